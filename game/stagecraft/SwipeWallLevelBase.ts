@@ -152,10 +152,13 @@ export class SwipeWallLevelBase<
         if (this.state !== 'waitTouch') return;
         this.answered();
         this.stopGuideAnimAction();
-        const way = this.wayToItem(item);
-        if (!this.showOpening() && way) this.guide(way);
+        if (!this.showOpening()) this.tapped(item);
       });
     }
+  }
+  protected tapped(item: 1 | 2): void {
+    const way = this.wayToItem(item);
+    if (way) this.guide(way);
   }
 
   /** Moves the road. */
@@ -178,7 +181,8 @@ export class SwipeWallLevelBase<
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    return Number(step) === this.curStep ? this.wayToItem(this.wallRow.right) : undefined;
+    const isComing = Number(step) === this.curStep && this.passed < this.curStep;
+    return isComing ? this.wayToItem(this.wallRow.right) : undefined;
   }
 
   protected updateWall(): void {
@@ -269,10 +273,10 @@ export class SwipeWallLevelBase<
     this.updateNum(step, isRight);
     this._roleSeat = 0;
     this._sureFire = false;
+    if (isRight) this.tipsDelete(step);
     await this.receive(step, taken, isRight);
     await this.wait(0.3);
     await this.toSeat(0);
-    if (isRight) this.tipsDelete(step);
     await this.wait(1);
     await this.finishCurStep();
   }

@@ -105,7 +105,7 @@ export default eventScene({
     left: area([150, 420], { at: [-180, -140] }),
     right: area([150, 420], { at: [180, -140] }),
     tower: group(tins, { at: [0, -400] }),
-    before_8: group({ question: picture('question', { at: [0, -355], size: 66 }) }),
+    before_8: group({ question: picture('question', { at: [0, -355], size: 66 }) }, { hidden }),
     gap: area([100, 110], { at: [0, -355] }),
     held1: picture('icon:baguette-bread', { size: 130, hidden }),
     held2: picture('icon:watermelon', { size: 110, hidden }),

@@ -58,6 +58,7 @@ export default class Level28354 extends RegisterEventLevelBase<typeof scene> {
     Object.assign(this.at(thing), { x: BESIDE * side, y: this.piled[side] + height / 2 });
     this.piled[side] += height * OVERLAP;
     this.show(thing);
+    if (this.completed.size === PROPS - 1) this.show('before_8');
     this.leans = side < 0 ? 1 : -1;
     this.#stand(this.leans);
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { boxesMeet } from '../../../engine/geometry.ts';
 import type { Player } from '../../../player/player.ts';
 import { tryLevel, visitLevel } from '../../../player/trial.ts';
 import { eventScene, touched } from './eventScene.scene.ts';
@@ -82,6 +83,17 @@ test('what comes off comes off only the way that it wants', async () => {
   await player.swipe('juanfa_box', 'up');
   await player.wait(1);
   expect(player.reads('labProgress')).toBe('10/150');
+  leave();
+});
+
+test('mum no longer sees what is pushed out of her picture, on whichever side', async () => {
+  const { level, player, leave } = await visitLevel(24832);
+  const room = level as unknown as RegisterEventLevelBase;
+  await player.swipe('pisa', 'down');
+  await player.swipe('before_9', 'right');
+  await player.wait(1);
+  const isInPicture = boxesMeet(room.named('pisa').worldBox(), room.named('frame').worldBox());
+  expect([isInPicture, room.named('before_9').active]).toEqual([false, false]);
   leave();
 });
 

@@ -90,3 +90,16 @@ test.each([
   expect(worn).toEqual([true, false, true, false]); // the trousers that she had, and the uniform that came later
   leave();
 });
+
+const ROBOT = 30214;
+
+test('the robot goes to the part that is tapped, and no tip speaks of a panel that has landed', async () => {
+  const { level, player, leave } = await visitLevel(ROBOT);
+  const robot = level as unknown as SwipeWallLevelBase;
+  await player.until(() => player.sees('wall'), 'no panel comes');
+  expect(robot.func_getTips()).toContain('神经大脑');
+  await player.tap('item2');
+  await player.until(() => robot.state === 'checkWin', 'the panel does not land');
+  expect([robot.func_getTips(), isSpoilt(robot)]).toEqual(['右滑角色：脑机接口', false]);
+  leave();
+});

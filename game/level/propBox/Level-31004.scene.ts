@@ -94,9 +94,9 @@ export default propBoxScene({
   },
   sounds: { once_3: { sound: 'splash' }, bgm: { music: 'tense' }, bgm_6: { music: 'playful' } },
   lines: {
-    start: ['talk2', '快看，水里锁着个人'],
+    start: ['talk2', '快看水里那人，还锁着呢'],
     start2: ['talk1', '他冲我们摇头，是在求救'],
-    not_2: ['talk1', '扯不动，让铁链压着呢'],
+    not_2: ['talk1', '横幅先别管，人还锁着呢'],
     not_3: ['talk1', '掀不开，上头还挂着字'],
     not_4: ['talk2', '爬上去，脑袋顶着盖子呀'],
     not_5: ['talk1', '等等，上面够不着他，咋捞'],

@@ -110,6 +110,8 @@ export default dressUpScene({
   speaks: 'ji_talk',
   still: 1,
   puffs: 'whenTaken',
+  waits: true,
+  set: { flightSeconds: 7 },
   goes: { begin: { zhu: [-250, -375] }, hint_1: { zhu: [-640, -490] } },
   lines: {
     begin: ['', '', 1],

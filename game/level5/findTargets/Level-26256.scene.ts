@@ -62,7 +62,10 @@ const BALLOONS = [
 const assistant = person('beauty', {
   mood: 'angry',
   color: 'gold',
-  slots: { after_win_3: { icon: 'magic-wand', at: 'handRight', size: 120, hidden: true } },
+  slots: {
+    bow: { icon: 'ribbon', at: 'head', size: 80, dy: 16 },
+    after_win_3: { icon: 'magic-wand', at: 'handRight', size: 120, hidden: true },
+  },
   acts: { animation: 'handsOnHips', at_win_3: { motion: 'still', mood: 'smug' } },
 });
 

@@ -1,7 +1,7 @@
 // A giant sleeps with his foot in a village, and his toenails have grown as tall as the inn. Then he turns round.
 // A village has no instruments: a pig roots, an ox pulls, and a goose gets into any gap.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { foot, kicked, longNail, NAIL } from './feet.scene.ts';
@@ -26,7 +26,7 @@ const boy = person('boy', {
 const sways = component('NodeAnimation', { motion: 'swing', size: 6, seconds: 1 });
 
 /** Behind the roofs something white looks out. The giant has two feet. */
-const towers = (has: Place['has'] = [], up = 0) =>
+const towers = (has: Place['has'], up: number) =>
   group(
     Object.fromEntries(
       [150, 104, 84, 66, 50].map((high, i) => [
@@ -48,6 +48,13 @@ const doors = drawing(
   () => ({ x: -8, y: -72, width: 72, height: 72 }),
 );
 
+const temple = () => ({ towers: towers([], -12), doors: picture(doors, { at: [-302, 102] }) });
+/** The ridge of the nearest house, before whatever stands behind it. */
+const ridge = picture(
+  drawing(() => shape('-98,-204,0 -70,-244,0.2 70,-244,0.2 98,-204,0', '#db927c')),
+  { at: [-215, 33], scale: 1.1 },
+);
+
 /** What a shepherd catches a neck with. */
 const crook = drawing(() => line('0,70 0,-40 8,-64 28,-68 42,-52 38,-34', '#a8703c', 12));
 
@@ -57,7 +64,7 @@ const toes = () =>
     Object.fromEntries(
       [34, 29, 26, 24, 22].map((wide, i) => [
         `toe${i + 1}`,
-        picture(toe, { stands: [-330 + i * 27, 40], size: [wide, 60 - i * 4] }),
+        picture(toe, { stands: [-330 + i * 27, 28], size: [wide, 72 - i * 4] }),
       ]),
     ),
   );
@@ -168,11 +175,12 @@ export default toolJobScene({
     before_lose2: group({
       temple: group(
         {
-          before_win2: group({ towers: towers(), doors: picture(doors, { at: [-302, 84] }) }),
+          before_win2: group(temple()),
           after_win2: group({ below: toes(), above: towers([sways], 38) }, { hidden: true }),
         },
-        { at: [165, -23], scale: 1.5 },
+        { at: [205, -23], scale: 1.5 },
       ),
+      ridge,
       chief: figure(chief, { at: [10, -620], scale: 1.3 }),
       boy: figure(boy, { at: [240, -620], scale: 1.3 }),
     }),
@@ -242,8 +250,8 @@ export default toolJobScene({
   ],
   game: {
     village: picture(backdrop('village')),
-    towers: towers(),
-    doors: picture(doors, { at: [-302, 84] }),
+    temple: group(temple(), { at: [-20, 0], scale: 0.85 }),
+    ridge,
     pagoda: area([150, 150], { at: [-282, 118] }),
     footRoot: foot({
       stuck: {

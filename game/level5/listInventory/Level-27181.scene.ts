@@ -168,7 +168,7 @@ export default listInventoryScene({
       {
         morning: picture(backdrop('meadow')),
         tree: picture('tree', { stands: [165, -190], scale: 1.5 }),
-        car: picture('car', { at: [112, 335], angle: 14, scale: 0.7, name: 'flownCar' }),
+        car: picture('car', { at: [130, 360], angle: 6, scale: 0.62, name: 'flownCar' }),
         tent: picture('tent', { stands: [-90, -10] }),
       },
       { hidden: true },

@@ -78,13 +78,21 @@ const master = person('oldMan', {
     at_win4: { motion: 'still', mood: 'shocked' },
   },
 });
-const girl = person('girl', {
+const GIRL = {
   mood: 'sad',
   acts: {
     while_each: { motion: 'still', mood: 'shy' },
     at_win: { motion: 'jump', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'shocked' },
     at_win4: { motion: 'still', mood: 'bored' },
+  },
+} as const;
+const girl = person('girl', GIRL);
+const owner = person('girl', {
+  ...GIRL,
+  slots: {
+    after_10: { icon: cover, at: 'handLeft', size: 107, hidden },
+    phone: { icon: black, at: 'handLeft', size: 100 },
   },
 });
 
@@ -212,7 +220,7 @@ export default toolJobScene({
   page0: {
     list: prices(),
     master: figure(master, LEFT),
-    girl: figure(girl, RIGHT),
+    girl: figure(owner, RIGHT),
   },
   steps: [
     {

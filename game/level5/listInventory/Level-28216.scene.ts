@@ -72,14 +72,17 @@ const FULL_PLATE = collage(['plate', 0, -30, 150], [filling, 0, 10, 84]);
 
 /** Grandma's measure. */
 const SOME = noted('icon:spoon', '适量');
-const slip = drawing(() => rect(0, 0, 100, 48, '#ffffff', 10) + written('适量', 10, 6, 80, 36, '#b3343f'));
-const held = collage(['icon:spoon', 0, 0, 110, -90], [slip, 62, -34, 84]);
+const slip = drawing(
+  () =>
+    line('20,6 12,-26', '#b3343f', 4) + rect(0, 0, 100, 48, '#ffffff', 10) + written('适量', 10, 6, 80, 36, '#b3343f'),
+);
+const held = collage([slip, 19, -46, 84], ['icon:spoon', 0, 0, 110, -90]);
 
 const baker = person('girl', {
   hair: 'bun',
   wears: 'chef',
   mood: 'happy',
-  slots: { hat: { look: 'chefHat' }, after_win2: { icon: held, at: 'handRight', size: 150, dx: 60, hidden } },
+  slots: { hat: { look: 'chefHat' }, after_win2: { icon: held, at: 'handRight', size: 130, dx: 45, hidden } },
   acts: {
     while_each: { motion: 'still', mood: 'joy' },
     at_24: { motion: 'still', mood: 'shocked' },
@@ -114,7 +117,7 @@ const pastry = (place: Place) =>
         },
         { hidden },
       ),
-      after_24: picture('icon:ribbon', { at: [50, 12], size: 48, hidden }),
+      after_24: picture('icon:ribbon', { at: [-50, 12], size: 48, hidden }),
     },
     place,
   );

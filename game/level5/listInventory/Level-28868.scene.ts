@@ -147,7 +147,10 @@ export default toolJobScene({
   judged: ['win', 'lose2'],
   page0: {
     boy: figure(boy, { at: [-140, -620], scale: 1.8 }),
-    before_win: picture('notes', { at: [130, -140], size: 170, has: [wiggles] }),
+    before_win: group({
+      near: picture('notes', { at: [-62, -182], size: 64, has: [wiggles] }),
+      far: picture('notes', { at: [8, -116], size: 104, has: [wiggles] }),
+    }),
     after_win: picture(tooth('#ffffff', '#d5def0'), { at: [40, -610], scale: 0.24, angle: 70, hidden }),
     after_win2: figure(fairy, { at: [215, -620], scale: 1.3, hidden }),
   },

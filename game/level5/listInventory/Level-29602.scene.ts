@@ -68,6 +68,7 @@ const girl = person('girl', {
   mood: 'hungry',
   slots: {
     after_win: { icon: 'icon:pizza', at: 'handRight', size: 110, hidden },
+    after_lose: { icon: 'icon:pizza', at: 'handRight', size: 110, hidden },
     after_win2: { icon: money, at: 'handRight', size: 70, dy: 20, hidden },
   },
   acts: {
@@ -200,7 +201,6 @@ export default toolJobScene({
   page0: {
     advert,
     girl: figure(girl, LEFT),
-    after_lose: picture('icon:pizza', { at: [20, -580], size: 130, hidden }),
     after_win3: figure(mother, { at: [215, -620], scale: 1.15, hidden }),
   },
   steps: [

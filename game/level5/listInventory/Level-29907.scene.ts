@@ -209,8 +209,8 @@ export default toolJobScene({
       },
       { hidden },
     ),
-    girl: figure(girl, { at: [-215, -620], scale: 1.3 }),
-    before_win: group({ sister2: figure(sister, { at: [215, -620], scale: 1.2 }) }),
+    girl: figure(girl, { at: [-215, -620], scale: 1.12 }),
+    before_win: group({ sister2: figure(sister, { at: [215, -620], scale: 1.05 }) }),
     after_win: figure(owner, { at: [205, -620], scale: 1.25, hidden }),
   },
   steps: [

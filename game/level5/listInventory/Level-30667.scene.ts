@@ -105,7 +105,7 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-270, 120], who: 'grandpa' },
     talk2: { at: [240, 150], who: 'customer', tail: 'right' },
-    rug: { at: [215, -470], who: '', tail: 'right', voice: 'monster', mood: 'happy' },
+    rug: { at: [120, -440], who: '', tail: 'right', voice: 'monster', mood: 'happy' },
   },
   lines: {
     start: ['talk2', '师傅，地毯在草地上，洗一下'],
@@ -158,9 +158,9 @@ export default toolJobScene({
   places: { carpet: '地毯' },
   last: 13,
   page0: {
-    realOne: picture('carpet', { stands: [-190, -470], size: 300, tint: '#9fa878' }),
-    grandpa: figure(grandpa, { at: [-195, -430], scale: 1.15 }),
-    customer: figure(customer, { at: [195, -430], scale: 1.15 }),
+    realOne: picture('carpet', { stands: [-190, -415], size: 300, tint: '#9fa878' }),
+    grandpa: figure(grandpa, { at: [-195, -375], scale: 1.15 }),
+    customer: figure(customer, { at: [195, -375], scale: 1.15 }),
     dog: group(
       {
         after_win: picture(tail, {
@@ -171,7 +171,7 @@ export default toolJobScene({
         before_5: picture(dirty, { ...HERE, has: [breathes] }),
         after_5: picture(awake, { ...HERE, scale: 1.1, hidden }),
       },
-      { at: [-34, -345], scale: 0.9 },
+      { at: [-90, -345], scale: 0.75 },
     ),
   },
   steps: [

@@ -169,7 +169,7 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-255, 150], who: 'father' },
     talk2: { at: [290, 130], who: 'after_win2', tail: 'right' },
-    talk3: { at: [175, -130], tail: 'right', who: 'after_win3' },
+    talk3: { at: [-60, -350], who: 'after_win3' },
   },
   lines: {
     start: ['talk1', '四十度，风扇吹出来全是灰'],
@@ -247,11 +247,11 @@ export default toolJobScene({
         before_win: wholeFan('#9c948c'),
         after_win: wholeFan('#5fc8e8', { hidden }),
       },
-      { at: [213, -190], scale: 1.15 },
+      { at: [198, -205], scale: 1.08 },
     ),
     father: figure(father, { at: [-200, -620], scale: 1.4 }),
     after_win2: figure(son, { at: [40, -620], scale: 1.2, hidden }),
-    after_win3: figure(grandson, { at: [140, -645], scale: 0.65, hidden }),
+    after_win3: figure(grandson, { at: [-78, -645], scale: 0.65, hidden }),
   },
   steps: [
     { id: 1, of: 'plug', by: 'down', tips: '下滑拔掉插头', says: ['talk1', '它叹了口气，不转了'] },
