@@ -382,7 +382,7 @@ describe('small things', () => {
       persistRootNode.showTipsUI(text);
     await play(0.3);
     const shown = persistRootNode.node.children.filter(({ name, live }) => name === 'tipsNode' && live);
-    expect(shown.map(({ y }) => Math.round(y))).toEqual([100, 100]);
+    expect(shown.map(({ y }) => Math.round(y))).toEqual([150, 150]);
     expect(shown.map(node => node.find('bg_tip/lbTips')!.width < 650)).toEqual([true, false]);
     await play(1.2);
     expect(notices()).toEqual([]);

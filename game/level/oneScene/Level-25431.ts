@@ -62,7 +62,13 @@ export default class Level25431 extends StepLevel<typeof scene> {
 
   protected override boxOf(box: Node): Box<Name> {
     if (box.name === 'anniu') return { tap: 30, stays: true, does: () => this.#press() };
-    return { tap: 30, stays: true, does: () => this.#flip(Number(box.name.slice(2)) - 1) };
+    const flip = { stays: true, does: () => this.#flip(Number(box.name.slice(2)) - 1) } as const;
+    return {
+      uses: [
+        { tap: 30, ...flip },
+        { swipe: 'any', past: 30, ...flip }, // many drag it off
+      ],
+    };
   }
 
   #flip(i: number): void {

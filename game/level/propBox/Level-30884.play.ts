@@ -11,5 +11,6 @@ export const win: Level = async player => {
   await player.swipe('zuoxiu', 'left');
   await player.swipe('youxiu', 'right');
   await player.drag('san7', 'xiaolong');
-  for (let i = 0; i < 5; i++) await player.tap('tou');
+  for (let i = 0; i < 3; i++) await player.tap('tou');
+  for (const way of ['left', 'right'] as const) await player.swipe('tou', way);
 };

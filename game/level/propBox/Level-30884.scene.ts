@@ -75,9 +75,9 @@ export default propBoxScene({
   },
   openers: {
     gaoge: {
-      by: 'tap',
-      was: [170, 330],
-      at: [-265, -220],
+      by: 'any',
+      was: [190, 450],
+      at: [-275, -165],
       behind: 2,
       says: ['talk1', '找着了，仙丹，地摊买的'],
     },
@@ -135,7 +135,7 @@ export default propBoxScene({
     {
       id: 5,
       tips: '点击她的头五次',
-      by: 'tap',
+      by: 'any', // many rub where it itches
       times: 5,
       of: 'tou',
       after: 4,
@@ -148,6 +148,7 @@ export default propBoxScene({
   },
   game: {
     rain: rain(),
+    after_2_2: group({ before_gaoge: picture('elixir', { at: [-322, -282], size: 90 }) }, { hidden }),
     after_3: group({ before_youxiu: picture('icon:closed-umbrella', { at: [-50, -262], size: 110 }) }, { hidden }),
     gaoren: group(speakers()),
     before_4_3: group({
@@ -173,7 +174,7 @@ export default propBoxScene({
         hers2: picture('icon:umbrella', { at: [165, 110], size: 380 }),
         nvSk: figure(lady, { at: [165, -440], scale: 1.1 }),
         bar1: heartBar(5, 5, [330, -180]),
-        tou: touched([200, 200], { at: [165, 50] }),
+        tou: touched([200, 240], { at: [165, 70] }),
       },
       { hidden },
     ),

@@ -12,15 +12,13 @@ type XY = readonly [number, number];
 const DAD = [-95, -5] as const;
 const by = { voice: 'man', speaks: DAD } as const;
 
+const price = (yuan: number, at: XY) =>
+  words(`${yuan}元`, { letters: 30, color: '#e0313a', rim: '#ffffff', rimWidth: 8 }, { at });
 /** A wish, with its price. */
-const wish = (price: number, [x, y]: XY, what?: Look, size = 100): Thing =>
+const wish = (yuan: number, [x, y]: XY, what?: Look, size = 100): Thing =>
   group({
     ...(what && { what: picture(what, { at: [x, y], size }) }),
-    tag: words(
-      `${price}元`,
-      { letters: 30, color: '#e0313a', rim: '#ffffff', rimWidth: 8 },
-      { at: [x, y - size / 2 - 4] },
-    ),
+    tag: price(yuan, [x, y - size / 2 - 4]),
   });
 const got = (what: Look, [x, y]: XY, size = 100) => picture(what, { at: [x, y], size, hidden: true });
 
@@ -181,7 +179,7 @@ export default trayScene({
       rag: picture(drawProp('curtains', { open: 1, color: 'brown' }), { at: [-265, 150], size: [250, 270] }),
       hole: picture(holes, { at: [-352, 130] }),
       hole2: picture(holes, { at: [-174, 190], angle: 180 }),
-      tag: wish(150, [-265, 290]),
+      tag: price(150, [-265, 236]),
     }),
     after_6: picture(drawProp('curtains', { open: 1, color: 'red' }), {
       at: [-265, 150],
@@ -191,13 +189,13 @@ export default trayScene({
     before_2: group({
       telly: picture('television', { at: TELLY, size: 180 }),
       crack: picture('crack', { at: TELLY, size: 110 }),
-      tag: wish(2500, [255, 60]),
+      tag: price(2500, [255, 6]),
     }),
     after_2: got(drawProp('television', { on: 1 }), TELLY, 230),
     chest: picture('nightstand', { stands: [255, -330], size: 150 }),
-    before_7: group({ dream: picture('fishTank', { at: TANK, size: 130, opacity: 90 }), tag: wish(200, TANK) }),
+    before_7: group({ dream: picture('fishTank', { at: TANK, size: 130, opacity: 90 }), tag: price(200, [255, -204]) }),
     after_7: group(
-      { tank: picture(drawProp('fishTank', { inside: [] }), { at: TANK, size: 150 }), tag: wish(50, [255, -130]) },
+      { tank: picture(drawProp('fishTank', { inside: [] }), { at: TANK, size: 150 }), tag: price(50, [255, -130]) },
       { hidden: true },
     ),
     after_8: got('fishTank', TANK, 150),

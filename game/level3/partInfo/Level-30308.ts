@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
+import { insideLevel } from '../../common/window.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-30308.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
@@ -20,14 +21,16 @@ const PRICES: Readonly<Record<number, number>> = {
   11: 100,
 };
 
-const [DRESS, TREAT, CAT] = [5, 9, 11];
+const [DRESS, FISH, TREAT, CAT] = [5, 8, 9, 11];
+/** So far a sum rises, and so wide is the rim of its letters. */
+const [RISE, RIM] = [50, 8];
 
 /** Things that get a note are bought. The fish wait for their tank. */
 export default class Level30308 extends TrayLevelBase<typeof scene> {
   totalMoney = 5050;
 
   protected override used(use: Use<NodeName<typeof scene>>, thing: Node) {
-    if (use.id !== undefined) this.#pay(PRICES[use.id]!, thing);
+    if (use.id !== undefined) this.#pay(use.id);
     super.used(use, thing);
   }
 
@@ -47,14 +50,22 @@ export default class Level30308 extends TrayLevelBase<typeof scene> {
     tag.active = isWaiting && !this.completed.has(DRESS);
   }
 
-  #pay(price: number, note: Node) {
+  /** The sum rises to where the price was, as nobody's face is there. */
+  #pay(id: number) {
+    const price = PRICES[id]!;
     this.totalMoney -= price;
     this.setText('moneyLbl', `余额：${this.totalMoney.toFixed(2)}元`);
     const sum = this.at('showLbl');
     sum.stopTweens();
     this.setText('showLbl', `-${price.toFixed(2)}`);
-    Object.assign(sum, { active: true, opacity: 255 }).worldPosition = note.worldPosition;
-    tween(sum).by(0.5, { y: 50 }).wait(1).to(0.5, { opacity: 0 }).set({ active: false }).start();
+    const tag = this.named(id === FISH ? 'after_7' : `before_${id}`).child('tag')!;
+    const { x, y } = tag.worldPosition;
+    Object.assign(sum, { active: true, opacity: 255 }).worldPosition = insideLevel(
+      { x, y: y - RISE },
+      sum.width / 2 + RIM,
+      0,
+    );
+    tween(sum).by(0.5, { y: RISE }).wait(1).to(0.5, { opacity: 0 }).set({ active: false }).start();
   }
 
   protected override async itemSound(id: number) {

@@ -87,6 +87,7 @@ const dog = animal('dog', {
     at_win3: { motion: 'scared', mood: 'shocked' },
   },
 });
+const ELBOW = [-56, -152] as const;
 const by = { voice: 'woman', speaks: [0, 95] } as const;
 
 export default trayScene({
@@ -107,7 +108,11 @@ export default trayScene({
     win3: ['talk2', '哇，又吵醒我'],
     else: ['talk1', '嘘只给出声的，听听哪儿在响'],
   },
-  vain: { else: 'else' },
+  vain: {
+    after_3: { before_10: { pocketBox: { brought: ['talk1', '隔着口袋呢，它听不见'] } } },
+    after_7: { before_9: { legBox: { brought: ['talk1', '喊疼的是我的胳膊肘'] } } },
+    else: 'else',
+  },
   tray: { what: 'icon:speech-balloon', count: 10, size: 96, word: '嘘' },
   steps: [
     {
@@ -170,7 +175,7 @@ export default trayScene({
     {
       id: 9,
       tips: '上滑袖子，|拖动嘘到她青了的胳膊肘',
-      area: [90, 76, { at: [-72, -118], hidden }],
+      area: [90, 76, { at: ELBOW, hidden }],
       who: 'mainSk',
       says: '胳膊肘也别喊疼，贴只小熊',
       ...by,
@@ -178,7 +183,7 @@ export default trayScene({
     {
       id: 10,
       tips: '上滑她的口袋，|拖动嘘到手机',
-      area: [110, 110, { at: [45, -270], hidden }],
+      area: [110, 130, { at: [35, -255], hidden }],
       who: 'mainSk',
       says: '响了一下午的，是我的手机',
       ...by,
@@ -203,17 +208,17 @@ export default trayScene({
     before_7: notes([60, -110]),
     phone2: picture('icon:mobile-phone', { at: [22, -250], size: 70, hidden }),
     pocket: picture(pocket, { at: [22, -262], size: 64 }),
-    ringing: group({ ...noise(10, [75, -215], [22, -225]) }, { hidden }),
-    before_9: notes([-128, -70]),
-    elbow: group({ before_9: picture(bruise, { at: [-72, -118], size: 30 }) }, { hidden }),
+    ringing: group({ ...noise(10, [6, -216], [22, -225]) }, { hidden }),
+    aching: group({ before_9: notes([-72, -108]) }, { hidden }),
+    elbow: group({ before_9: picture(bruise, { at: ELBOW, size: 26 }) }, { hidden }),
     after_9: picture(
       'icon:adhesive-bandage',
-      { at: [-72, -118], size: 64, hidden },
+      { at: ELBOW, size: 64, hidden },
       { bear: picture('icon:bear', { size: 30 }) },
     ),
   },
   boxes: {
-    pocketBox: touched([110, 110], { at: [45, -270], hidden }),
+    pocketBox: touched([110, 130], { at: [35, -255], hidden }),
     legBox: touched([110, 150], { at: [-68, -150], hidden }),
     bigPoster: picture(
       paper,

@@ -7,7 +7,7 @@ const [POSTER, PHONE] = [5, 10];
 export default class Level30881 extends TrayLevelBase<typeof scene> {
   protected override readonly goals = {
     3: { brings: ['pocketBox', 'ringing'] },
-    7: { brings: ['legBox'] },
+    7: { brings: ['legBox', 'aching'] },
   } as const;
 
   protected override readonly boxes = {

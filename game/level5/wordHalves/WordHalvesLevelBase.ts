@@ -74,9 +74,9 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     this.#deal();
     for (const { id } of this.rows) {
       for (const half of [this.named(`left${id}`), this.named(`right${id}`)]) this.#listen(half);
-      const cell = this.named(`left${id}`).parent!;
-      cell.scale = 0;
-      tween(cell).to(0.3, { scaleX: 1, scaleY: 1 }).start();
+      tween(this.named(`left${id}`).parent!)
+        .to(0.3, { scaleX: 1, scaleY: 1 })
+        .start();
     }
     this.#say('start');
     this.after(0.4, () => {
@@ -243,7 +243,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     this.setShown('itemParentNode', false);
     this.setShown('msg', false);
     this.setShown('endPage', true);
-    this.tell('end');
+    await this.tell('end');
     this.playRight(undefined, 1);
   }
 }

@@ -59,6 +59,13 @@ const MANY = 12;
 const CARD_WIDTH = 206;
 const SLOTS = { top: -325, height: 336 } as const;
 
+/** Made smaller as a whole, like the cards that come there. */
+const emptyCard = (size: number, height: number): Thing => {
+  const scale = size / CARD_WIDTH;
+  const empty = picture(drawUi('card', CARD_WIDTH, height), { scale, opacity: 150 });
+  return area([size, height * scale], {}, { empty });
+};
+
 export function wordHalvesScene<const G extends Items, const B extends string, const L extends string>({
   list,
   who,
@@ -93,7 +100,7 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
       left: half(`left${i + 1}`, -width / 4 + 2, left, '#ffe3c2'),
       right: half(`right${i + 1}`, width / 4 - 2, right, '#cfe6ff'),
     };
-    return [`cell${i + 1}`, group(halves, { at })] as const;
+    return [`cell${i + 1}`, group(halves, { at, scale: 0 })] as const; // nobody sees them before they are dealt
   });
   const isDrawn = list.some(([, , drawn]) => drawn);
   const kind = CARDS[!isDrawn ? 'plain' : list.length > MANY ? 'many' : 'drawn'];
@@ -105,7 +112,7 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
       SLOTS.top - (Math.floor(i / long) + 0.5) * (SLOTS.height / kind.rows),
     ] as const;
   const slots = list.map((_, i) => {
-    const slot = place?.(slotSize) ?? picture(drawUi('card', CARD_WIDTH, kind.height), { size: slotSize });
+    const slot = place?.(slotSize) ?? emptyCard(slotSize, kind.height);
     return [`slot${i + 1}`, { ...slot, place: { ...slot.place, at: slotAt(i) } }] as const;
   });
   const cards = list.map(([left, right, drawn = {}], i) => {

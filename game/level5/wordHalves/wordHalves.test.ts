@@ -20,6 +20,17 @@ test.each([23359, 23439, 24920, 25706])('%i: no word joins by itself at the firs
   expect(joined).toEqual([]);
 });
 
+test('nobody sees which halves belong together before they are dealt', async () => {
+  let width: number | undefined;
+  const play = async (player: Player) => {
+    expect(player.reads('right1')).toBe('牛');
+    width = [...stage.root.all()].find(({ name }) => name === 'right1')!.worldBox().width;
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(30879, 'win', play)).problem).toBe('seen enough');
+  expect(width).toBe(0);
+});
+
 test('a word that is joined at the edge of the screen is seen whole', async () => {
   let card: Box | undefined;
   const play = async (player: Player) => {

@@ -20,9 +20,11 @@ const hopping = (x: number) => picture(white, { at: [x, 0] });
 /** Stands before all scenes and outlives them: the template of notices, the sign of waiting, and the sign of videos. */
 const persistRoot = group(
   {
-    tipsNode: group({
-      bg_tip: picture(drawUi('toast'), { at: [0, 0] }, { lbTips: words('', { color: '#ffffff' }) }),
-    }),
+    // Notices come to rest above the name of the prize for a level that is won.
+    tipsNode: group(
+      { bg_tip: picture(drawUi('toast'), { at: [0, 0] }, { lbTips: words('', { color: '#ffffff' }) }) },
+      { at: [0, 50] },
+    ),
     busyNode: picture(
       drawUi('toast', 180, 84),
       { at: [0, 0], hidden: true },
