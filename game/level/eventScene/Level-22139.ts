@@ -110,6 +110,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
   #switchOn({ y }: Point): Point {
     this.isShaverOn = y > 20;
     if (this.isShaverOn) {
+      this.answered();
       this.hide('shaver');
       this.show('shaver_on');
       this.follow('shaver_on');
