@@ -47,7 +47,7 @@ interface Rules<Name extends string> {
   /** It is carried from now on. */
   lifted(box: Node): void;
   /** It was lifted, and there is only harm to do with it at this place. */
-  foretell(place: Node): void;
+  foretell(box: Node, place: Node): void;
 }
 
 const LIFT_REACH = 5;
@@ -149,6 +149,7 @@ export class Boxes<Name extends string> {
     this.#finger = touch.id;
     this.#swiped = undefined;
     this.#whole = undefined;
+    if (shelfOf(box)) this.#lifted = undefined; // perhaps the finger only scrolls, though the thing is still on its way home
     this.#startedAt = this.#level.state === 'waitTouch' ? touch.at : undefined;
     if (!this.#startedAt) return;
     this.#isCaught = this.homes.stop(box);
@@ -200,7 +201,7 @@ export class Boxes<Name extends string> {
     this.#rules.lifted(box);
     const places = this.#usesOf(box).filter(use => use.onto && this.#rules.isPossible(use));
     if (places.length > 0 && places.every(use => this.#rules.isHarmful(use)))
-      this.#rules.foretell(this.#placeOf(places[0]!)!);
+      this.#rules.foretell(box, this.#placeOf(places[0]!)!);
   }
 
   /** Somebody can also be carried by a part of him that is tapped or held: the part is in him, or only lies over him. */

@@ -118,12 +118,6 @@ export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
       .start();
   }
 
-  /** Brings back the things that have been used up since then. */
-  refill(rows: readonly Row[]): void {
-    for (const node of [...this.content.children]) if (!this.cards.some(card => card.node === node)) node.destroy();
-    for (const row of rows) if (!this.cardOf(row.id)) this.add(row);
-  }
-
   #beside(name: string): Node {
     const node = this.node.parent?.child(name);
     if (!node) throw new Error(`the list "${this.node.name}" has no "${name}" beside it`);

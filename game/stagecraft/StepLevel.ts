@@ -87,7 +87,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     use: (box, use) => this.#use(box, use),
     back: box => this.back(box),
     lifted: box => this.lift(box),
-    foretell: place => this.moveHead('aside:no', place.worldMiddle),
+    foretell: (box, place) => this.foretell(box, place),
   });
   /** The thing that is used now. A revive puts it back. */
   #inHand: Node | undefined;
@@ -398,6 +398,12 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     this.boxOf(box).lifted?.();
     this.effect('lifts');
     if (this.table.lines?.[`lift_${box.name}`]) this.remark(`lift_${box.name}`);
+  }
+
+  /** There is only harm to do with it now: somebody shakes his head, and the line "warn_saw" says why. */
+  protected foretell({ name }: Node, place: Node): Promise<void> | void {
+    this.moveHead('aside:no', place.worldMiddle);
+    if (this.table.lines?.[`warn_${name}`]) return this.tell(`warn_${name}`); // or whoever speaks goes on
   }
 
   /** Whether a step is still to do. Only then a try that comes too early is told so. */

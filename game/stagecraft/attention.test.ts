@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/stage.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
@@ -8,7 +9,6 @@ import { tryLevel, visitLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, group, picture } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
-import type { ItemList } from './ItemList.ts';
 import { StepLevel } from './StepLevel.ts';
 import type { Use } from './uses.ts';
 
@@ -226,37 +226,31 @@ test('a finger that comes down while somebody speaks goes on when he has ended: 
 });
 
 const EAR = 26791;
+/** Between two cards. */
+const GAP = 8;
 
-test('a card that is touched while a deed is told is the one that is taken, though the list closes up, and all can still be used', async () => {
+test('a card that is pulled up while a deed is told is the one that is taken, though the shelf closes up', async () => {
   const { level, player, leave } = await visitLevel(EAR);
-  const { list } = level as unknown as { list: ItemList };
+  const lifted: string[] = [];
+  Object.assign(level, { lift: ({ name }: Node) => void lifted.push(name) });
   const untilFree = () => player.until(() => level.takesTouches === true, 'nothing can be used any more');
   await untilFree();
-  let taken = 0;
-  const { touched } = list;
-  list.touched = card => {
-    taken = card.row.id;
-    touched(card);
-  };
-  await pass(2); // the list has shown its end
-  const after = (id: number) => list.cards[list.cards.findIndex(({ row }) => row.id === id) + 1]!;
-  const [first, second] = [after(1), after(2)];
-  await player.drag('item1', 'area_1');
-  await press(first.node.worldMiddle, 0.06);
-  await untilFree();
-  await pass(0.2);
-  expect(taken).toBe(first.row.id);
-  await player.drag('item2', 'area_2');
-  const { x, y } = second.node.worldMiddle;
-  down({ x, y });
-  for (let risen = 0; risen <= 300; risen += 30) {
-    move({ x, y: y + risen });
-    await pass(0.03);
+  await pass(2); // the shelf has shown its end
+  for (const part of [1, 2]) {
+    const used = level.node.all().find(({ name }) => name === `card_item${part}`)!;
+    const next = used.parent!.children.find(card => Math.round(card.x - used.x) === Math.round(used.width + GAP))!;
+    await player.drag(`item${part}`, `area_${part}`);
+    const { x, y } = next.worldMiddle;
+    down({ x, y });
+    for (let risen = 0; risen <= 300; risen += 30) {
+      move({ x, y: y + risen });
+      await pass(0.03);
+    }
+    up();
+    await untilFree();
+    await pass(0.5);
+    expect(lifted.splice(0)).toEqual([`item${part}`, next.name.replace('card_', '')]);
   }
-  up();
-  await untilFree();
-  await pass(0.5);
-  expect(taken).toBe(second.row.id);
   leave();
 });
 

@@ -28,13 +28,6 @@ export function isAt(point: Point, thing: Node): boolean {
   return shapes.some(shape => polygonHolds(shape.worldPoints(), point));
 }
 
-/** Whether a point on the screen is no further from a thing's box than `reach`. */
-export function isNearby({ x, y }: Point, thing: Node, reach: number): boolean {
-  const box = thing.worldBox();
-  const [left, low] = [box.x - reach, box.y - reach];
-  return x >= left && y >= low && x <= left + box.width + 2 * reach && y <= low + box.height + 2 * reach;
-}
-
 /** Whether a finger points at the person on whom a place is: nothing is drawn there in front of him. */
 export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
   const middle = place.worldMiddle;

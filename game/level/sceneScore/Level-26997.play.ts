@@ -4,7 +4,7 @@ import type scene from './Level-26997.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('item1', 'owner'); // he is clean
+  await player.drag('item1', [0, 60]); // he is clean
   await player.drag('item3', 'hilt_box'); // rusted in
   for (const tool of [1, 2, 4, 5, 6, 7, 8] as const) await player.drag(`item${tool}`, 'blade_box');
   for (const tool of [9, 3, 13, 14] as const) await player.drag(`item${tool}`, 'hilt_box');

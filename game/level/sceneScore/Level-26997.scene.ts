@@ -90,7 +90,7 @@ export default toolTrayScene({
     wish_14: ['nan_talk', '这把一甩，刀准先到对面'],
     wish_8: ['nan_talk', '我总觉得，锈下面写着字'],
     wish_5: ['nan_talk', '泡个澡吧，越酸越好'],
-    warn_15: ['nan_talk', '慢着，刀把还晃呢，磨完就来不及了'],
+    warn_item15: ['nan_talk', '慢着，刀把还晃呢，磨完就来不及了'],
     no_15: ['nan_talk', '刀把没拧牢，一挥刀就飞了'],
     not_2: ['nan_talk', '锈这么厚，先得掉层皮'],
     not_3: ['nan_talk', '螺丝锈死了，硬拧拧不动'],

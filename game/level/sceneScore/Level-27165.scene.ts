@@ -86,7 +86,7 @@ export default toolTrayScene({
     start: ['nan_talk', '老婆说，再空手就别回家了'],
     wish_1: ['nan_talk', '鱼也讲究，吃饭得有个碗'],
     wish_5: ['nan_talk', '一会儿我要打盹，谁替我举着'],
-    warn_15: ['nan_talk', '竿先别甩，水里那几位等着开饭'],
+    warn_item15: ['nan_talk', '竿先别甩，水里那几位等着开饭'],
     no_15: ['nan_talk', '它们还饿着肚子，谁肯理我'],
     not_2: ['nan_talk', '饵料往哪倒，先放个盆'],
     not_3: ['nan_talk', '水先别倒，湖里有的是'],

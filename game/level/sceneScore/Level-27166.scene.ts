@@ -73,7 +73,7 @@ export default toolTrayScene({
     start2: ['nan1_talk', '钥匙插不进，锁眼准让草堵了'],
     wish_8: ['nan_talk', '墙想换件白衣服，得现调'],
     wish_13: ['nan_talk', '桌子瘸了，不打不老实'],
-    warn_12: ['nan_talk', '瓦可沉了，中间那根正鞠躬呢'],
+    warn_item12: ['nan_talk', '瓦可沉了，中间那根正鞠躬呢'],
     no_12: ['nan_talk', '瓦这么重，柱子还是歪的呢'],
     not_2: ['nan_talk', '头发没剃，扫把进去就迷路'],
     not_4: ['nan_talk', '先扫成堆，再推车来装'],

@@ -62,7 +62,7 @@ export default toolTrayScene({
     start2: ['nan1_talk', '谁在我头发里嗑瓜子，抓又抓不着'],
     wish_3: ['nan_talk', '嗑瓜子的那位，壳都吐我头缝里'],
     wish_1: ['nan_talk', '洗头洗得，魂还没放松'],
-    warn_9: ['nan_talk', '头上还有云呢，一吹就定型了'],
+    warn_item9: ['nan_talk', '头上还有云呢，一吹就定型了'],
     no_9: ['nan_talk', '泡沫还没冲，要吹成蛋糕了'],
     not_2: ['nan_talk', '没洗干净，抹上就成奶油'],
     not_4: ['nan_talk', '油太厚，洗发水都打滑'],

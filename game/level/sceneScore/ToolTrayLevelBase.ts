@@ -1,15 +1,12 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
-import type { StepTable } from '../../stagecraft/StepLevel.ts';
-import { isAt, isNearby, isOnPerson } from '../../stagecraft/shapes.ts';
+import { LongShelf } from '../../stagecraft/LongShelf.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 /** The effect of a tool on the work. */
@@ -18,8 +15,8 @@ export interface ToolUse<Name extends string = string> {
   /** It flies home until these have been used; "not_5" says why. */
   readonly after?: readonly number[];
   /**
-   * Used before these it ruins everything; "no_5" says how. Whoever is near shakes his head as soon as it is touched, and
-   * "warn_5" says why.
+   * Used before these it ruins everything; "no_5" says how. Whoever is near shakes his head as soon as it is lifted, and
+   * "warn_item5" says why.
    */
   readonly ruinsBefore?: readonly number[];
   /** It is rubbed over the place. Otherwise it is a part, and stays there as what it `shows`. */
@@ -33,15 +30,6 @@ export interface ToolUse<Name extends string = string> {
 
 /** A thing that has been made flies into the tray. */
 const FLIGHT_SECONDS = 0.4;
-/** So far beside its place a tool is still meant for it. */
-const REACH = 45;
-
-interface ToolRow extends ItemRow {
-  readonly sound?: string;
-}
-export interface ToolsTable extends StepTable {
-  readonly tools: readonly ToolRow[];
-}
 
 const [WORK, LOST, WON] = [2, 3, 4];
 
@@ -50,9 +38,11 @@ const [WORK, LOST, WON] = [2, 3, 4];
  * ends badly (3) or well (4).
  */
 export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
-  declare protected readonly table: ToolsTable;
   protected abstract readonly tools: { readonly [tool: number]: ToolUse<NodeName<S>> };
 
+  /** What was let go in vain is seen to go home. */
+  override speed = 4000;
+  override harmsOnlyWhenMeant = true;
   /** An end in the place of the work needs no black cover. */
   protected readonly endsThere: 'never' | 'won' | 'always' = 'never';
   /** Something falls down when it is lost. */
@@ -62,113 +52,97 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
 
   protected override initLevelNode(): void {
     if (!this.named('scene').child('1')) this.sceneIndex = WORK;
+    for (const [id, tool] of Object.entries(this.tools)) {
+      const name = `item${id}` as NodeName<S>;
+      const { onto, after, made } = tool;
+      const use = { id: Number(id), onto, after, does: () => this.#use(name, tool) };
+      Object.assign(this.boxes, { [name]: use });
+      if (made) this.hide(name);
+    }
+    this.initNodeEvent(this.named('tray'));
+    this.named('shelfCards').get(LongShelf)!.mix();
   }
   protected override async opening(): Promise<void> {
     this.state = 'init';
     await this.intro();
     if (this.sceneIndex !== WORK) await this.goTo(WORK);
     this.state = 'waitTouch';
-    this.#openTray();
+    this.named('tray').active = true;
   }
   protected intro(): Promise<void> {
     return this.tell('start', 'start2');
   }
 
-  #openTray(): void {
-    const list = this.named('nodeList1').get(ItemList)!;
-    this.named('tray').active = true;
-    const ready = this.#rows.filter(({ id }) => !this.tools[id]?.made);
-    for (const row of fisherYatesShuffle(ready)) list.add(row);
-    list.ready = () => this.takesTouches && !this.isTouched;
-    list.touched = ({ row }) => {
-      this.playClickSound();
-      const { onto, after = [], ruinsBefore = [] } = this.tools[row.id]!;
-      if (!this.isDone(...after) || this.isDone(...ruinsBefore)) return;
-      this.moveHead('aside:no', this.at(onto).worldMiddle);
-      this.tell(`warn_${row.id}`);
-    };
-    list.dropped = card => this.#dropped(card);
+  /** What would be ruined without them. */
+  protected override missingFor({ id = 0 }: Use): readonly number[] {
+    return (this.tools[id]?.ruinsBefore ?? []).filter(tool => !this.isDone(tool));
+  }
+  /** Nobody wishes for a tool that has to wait for another one. */
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    return [...super.comesFirst(step), ...this.missingFor({ id: Number(step) })];
   }
 
-  get #rows(): readonly ToolRow[] {
-    return this.table.tools;
+  /** Which one comes first is the riddle: no other tool gives a sign. */
+  protected override tellEarly(step: TipId, at: Point): void {
+    if (this.table.lines?.[`not_${step}`]) this.tell(`not_${step}`);
+    else super.tellEarly(step, at);
+  }
+
+  protected override lift(thing: Node): void {
+    super.lift(thing);
+    this.playClickSound();
+  }
+
+  protected override used(use: Use<NodeName<S>>, thing: Node): void {
+    const [missing] = this.missingFor(use);
+    if (missing === undefined) super.used(use, thing);
+    else this.#ruin(use.id!, missing);
   }
 
   protected override takeStep(id: number): void {
     const { who, faces } = this.watcher ?? {};
     if (who) this.playAnimation(who, (faces?.[id] ?? 'pleased') as never);
     super.takeStep(id);
-    for (const row of this.#rows) {
-      const made = this.tools[row.id]?.made;
-      if (made?.by.includes(id) && this.isDone(...made.by)) this.#make(row, this.at(made.from));
-    }
+    for (const [tool, { made }] of Object.entries(this.tools))
+      if (made?.by.includes(id) && this.isDone(...made.by))
+        this.#make(`item${tool}` as NodeName<S>, this.at(made.from));
   }
 
-  async #make(row: ToolRow, from: Node): Promise<void> {
-    const list = this.named('nodeList1').get(ItemList)!;
-    const { icon, node } = list.add(row);
+  async #make(name: NodeName<S>, from: Node): Promise<void> {
+    const tool = this.at(name);
     const start = from.worldMiddle;
-    icon.opacity = 0;
-    await this.wait(0); // until the list has a place for it
-    list.show(node, FLIGHT_SECONDS);
-    const flying = this.named('tray').child('moveLayer')!.add(copy(icon));
-    flying.opacity = 255;
+    tool.opacity = 0;
+    this.show(`card_${name}` as NodeName<S>, name);
+    await this.wait(0); // until the tray has a place for it
+    this.named('shelfCards').get(LongShelf)!.show(tool, FLIGHT_SECONDS);
+    const flying = this.#copyOf(tool);
     flying.worldPosition = start;
     await this.wait(FLIGHT_SECONDS);
-    const home = flying.parent!.toLocal(icon.worldPosition);
+    const home = flying.parent!.toLocal(tool.worldPosition);
     await tween(flying).to(FLIGHT_SECONDS, home, 'quadOut').start().done();
     flying.destroy();
-    icon.opacity = 255;
+    tool.opacity = 255;
+  }
+  /** Over everything, where the tool is now. */
+  #copyOf(tool: Node): Node {
+    const copied = this.named('effectLayer').add(copy(tool));
+    return Object.assign(copied, { active: true, opacity: 255, worldPosition: tool.worldPosition });
   }
 
-  /** Nobody wishes for a tool that has to wait for another one. */
-  protected override comesFirst(step: TipId): readonly TipId[] {
-    const tool = this.tools[Number(step)];
-    if (!tool) return super.comesFirst(step);
-    return [...(tool.after ?? []), ...(tool.ruinsBefore ?? [])].filter(one => !this.isDone(one));
+  #use(name: NodeName<S>, tool: ToolUse<NodeName<S>>): Promise<void> {
+    this.#work(name, tool);
+    return this.wait(0); // until the tray has closed up
   }
-
-  protected override wayTo(step: TipId): WayTo | undefined {
-    const card = this.named('nodeList1').get(ItemList)!.cardOf(Number(step));
-    const onto = this.tools[Number(step)]?.onto;
-    if (!card || !onto) return super.wayTo(step);
-    const isPossible = this.comesFirst(step).length === 0;
-    return isPossible ? { thing: card.icon, gesture: 'carry', onto: this.at(onto) } : undefined;
-  }
-
-  /** True when the tool is used up. */
-  #dropped({ icon, row: { id } }: ItemCard): boolean {
-    const use = this.tools[id]!;
-    const place = this.at(use.onto);
-    const at = icon.worldMiddle;
-    const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
-    const isPutBack = isAt(at, this.named('nodeList1'));
-    // Only what ruins the work has to be pointed at: parts of the work may stick out of its place.
-    const scene = this.named('game');
-    const isForSomebody = [...scene.all()].some(one => one.live && one.get(Skeleton) && one.holds(at));
-    const isBeside = !isForSomebody && isNearby(at, place, REACH);
-    const isNear = missing === undefined && (isBeside || isOnPerson(at, place, scene));
-    if (!place.live || isPutBack || !(isNear || isAt(at, place))) return false;
-    if (!this.isDone(...(use.after ?? []))) {
-      this.tell(`not_${id}`);
-      return false;
-    }
-    if (this.#rows.find(row => row.id === id)?.sound) this.playSound(`use${id}`);
-    this.#work(icon, use);
-    if (missing === undefined) this.takeStep(id);
-    else this.#ruin(id, missing);
-    return true;
-  }
-
-  async #work(tool: Node, { rubs, shows = [], hides = [], does }: ToolUse<NodeName<S>>): Promise<void> {
-    if (rubs) await this.#rub(tool);
+  async #work(name: NodeName<S>, { rubs, shows = [], hides = [], does }: ToolUse<NodeName<S>>): Promise<void> {
+    this.effect(`use${name.replace('item', '')}`);
+    if (rubs) await this.#rub(this.at(name));
     this.hide(...hides);
     this.show(...shows);
     does?.();
   }
 
-  async #rub(tool: Node): Promise<void> {
-    tool.moveTo(this.named('effectLayer'));
+  async #rub(thing: Node): Promise<void> {
+    const tool = this.#copyOf(thing);
     tool.scale = 1.5;
     const [there, back] = [
       { x: 45, y: 14 },

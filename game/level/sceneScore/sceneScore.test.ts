@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import type { Player } from '../../../player/player.ts';
 import { tryLevel, visitLevel } from '../../../player/trial.ts';
 import { group } from '../../../workshop/kit/scene.ts';
-import { ItemList } from '../../stagecraft/ItemList.ts';
 import carrying from './Level-26177.scene.ts';
 import Level26177 from './Level-26177.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -99,11 +98,26 @@ test('a tool in a wrong place is answered as it flies home', async () => {
   leave();
 });
 
+test('the tray can be scrolled by the card of a tool that is still on its way home', async () => {
+  const { level, player, leave } = await visitLevel(27407);
+  await player.until(() => player.sees('tray'), 'it does not begin');
+  await player.wait(2); // the end of the tray is shown first
+  const { dict } = level as SceneScoreLevelBase;
+  const cards = dict.get('card_item4')!.parent!;
+  const [first] = cards.children.toSorted((one, other) => one.x - other.x);
+  const { x, y } = level.node.toLocal(first!.worldPosition);
+  const before = cards.x;
+  await player.drag(first!.name.replace('card_', ''), [0, 400]);
+  await player.slide([x, y], [x - 200, y]);
+  expect(cards.x).toBeLessThan(before);
+  leave();
+});
+
 test('whoever takes a tool that would ruin the work is warned, and only as long as it would', async () => {
   const { player, leave } = await visitLevel(27166);
   const isWarned = async () => {
     await player.wait(8); // until nobody speaks
-    await player.tap('item12');
+    await player.drag('item12', 'nan_talk');
     await player.wait(0.5);
     return player.reads('nan_talk').includes('瓦可沉了');
   };
@@ -115,20 +129,22 @@ test('whoever takes a tool that would ruin the work is warned, and only as long 
 });
 
 test('what is made joins the tray when all of it has been done', async () => {
-  const { level, player, leave } = await visitLevel(27165);
-  const isInTray = () => level.node.find('game/tray/nodeList1')!.get(ItemList)!.cardOf(13) !== undefined;
+  const { player, leave } = await visitLevel(27165);
   for (const tool of [1, 2, 3]) await player.drag(`item${tool}`, 'ground');
-  expect(isInTray()).toBe(false);
+  expect(player.sees('item13')).toBe(false);
   await player.drag('item4', 'ground');
-  expect(isInTray()).toBe(true);
+  await player.wait(1);
+  expect(player.sees('item13')).toBe(true);
   leave();
 });
 
 test('the way to a part of the work brings no points', async () => {
   const { level, player, leave } = await visitLevel(27166);
   for (const tool of [8, 9]) await player.drag(`item${tool}`, 'tub_box');
+  await player.free();
   expect((level as SceneScoreLevelBase).curScore).toBe(0);
   for (const tool of [7, 10]) await player.drag(`item${tool}`, 'wall_box');
+  await player.free();
   expect((level as SceneScoreLevelBase).curScore).toBe(20);
   leave();
 });

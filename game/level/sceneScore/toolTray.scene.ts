@@ -1,28 +1,28 @@
 // Something old and broken is mended with the tools of a tray, in four scenes.
 
+import type { PropName } from '../../../art/index.ts';
 import type { SoundName } from '../../../art/sound/index.ts';
 import {
-  dataFor,
+  type Art,
   type Frame,
   group,
-  type ItemListParts,
-  itemList,
-  itemRows,
   type Known,
   type LevelScene,
+  onLongShelf,
   type Says,
   type Step,
   scoreBar,
   story,
   type Told,
-  type Ware,
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { ToolsTable } from './ToolTrayLevelBase.ts';
 
 /** A tool, its tip, and what is said when it has been used. */
-export interface Tool<B extends string> extends Ware {
+export interface Tool<B extends string> {
+  readonly id: number;
+  readonly name: string;
+  readonly icon: Art | PropName;
   readonly tips: string;
   readonly says: Says<B>;
   readonly sound?: SoundName;
@@ -50,10 +50,10 @@ interface ToolTray<
   /** Steps that are done to the work without a tool. */
   readonly deeds?: readonly Step<NoInfer<B>>[];
 }
-type ToolTrayFrame<Scenes extends Items, Tools extends readonly Ware[]> = {
+type ToolTrayFrame<Scenes extends Items, Tools extends readonly { readonly id: number }[]> = {
   readonly scene: Item<Scenes>;
   readonly effectLayer: Item;
-  readonly tray: Item<ItemListParts<Tools>>;
+  readonly tray: Item<{ readonly [T in Tools[number] as `item${T['id']}`]: Item }>;
 };
 
 export function toolTrayScene<
@@ -92,17 +92,17 @@ export function toolTrayScene<
         tips,
         says,
         errorTips: `缺少步骤：${tips}`,
+        gone: true,
         ...(extra && { extra }),
       })),
-    data: dataFor<ToolsTable>(
-      { tools: itemRows<Tool<B>>(tools).map(({ tips: _, says: __, extra: ___, ...row }) => row) },
-      rest.data,
-    ),
     game: {
       scene: group(Object.fromEntries(scenes)),
       effectLayer: group({}),
       progress: scoreBar(),
-      tray: itemList(tools, { hidden: true }),
+      tray: group(
+        { tools: onLongShelf(Object.fromEntries(tools.map(({ id, icon, name }) => [`item${id}`, [icon, name]]))) },
+        { hidden: true },
+      ),
     },
   });
   return withParts(scene);

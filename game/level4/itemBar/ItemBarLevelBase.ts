@@ -1,13 +1,12 @@
-import { boxesMeet } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { fisherYatesShuffle, follow } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { fillCard, showPicture } from '../../stagecraft/pictures.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -41,7 +40,6 @@ export interface BarTable extends StepTable {
   readonly levelConfig: readonly BarRow[];
 }
 
-const PRESSED = 1.2;
 const POP = { grows: 0.3, stays: 0.3, shrinks: 0.3 } as const;
 const ENDING_SECONDS = 2;
 
@@ -53,17 +51,17 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   declare protected readonly table: BarTable;
   protected abstract readonly role: Role;
   protected abstract readonly outcomes: readonly Outcomes<SlotsOf<S, Role>>[];
-  /** The things lie in another order each time. */
-  protected readonly shuffles: boolean = false;
   protected override readonly loses: Losing = { at: 'end', back: 'first', tells: 'last' };
   protected override get offer() {
     return '点击复活按钮，即可回到首次操作失误的时候';
   }
-  protected order: readonly Item[] = [1, 2, 3];
 
   protected override initAllEvent(): void {
     super.initAllEvent();
-    for (const [i, slot] of this.slots.entries()) this.#listen(slot, i);
+    for (const slot of this.slots) this.addBox(slot);
+  }
+  protected override isCarried(thing: Node): boolean {
+    return this.slots.includes(thing) || super.isCarried(thing);
   }
 
   /** The opening of most: somebody says why, and the bar comes. */
@@ -76,7 +74,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   // ---- the bar -----------------------------------------------------------------------------------
 
   protected get slots(): readonly Node[] {
-    return this.named('itemList').children;
+    return ITEMS.map(item => this.getItem(item));
   }
   protected get barRow(): BarRow {
     return this.getLevelData(this.table.levelConfig, this.curStep + 1);
@@ -90,11 +88,10 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected updateItemList(): void {
     const { names } = this.barRow;
-    this.order = this.shuffles ? fisherYatesShuffle<Item>([1, 2, 3]) : [1, 2, 3];
     for (const [i, slot] of this.slots.entries()) {
-      Object.assign(slot, this.homeOf(slot), { scale: 1, active: i < 3 });
-      const item = this.order[i];
-      if (item) fillCard(slot, names[item - 1]!, this.pictureOf(item));
+      const name = names[i];
+      Object.assign(slot, this.homeOf(slot), { scale: 1, active: name !== undefined });
+      if (name) fillCard(slot, name, this.pictureOf(ITEMS[i]!));
     }
   }
 
@@ -106,42 +103,26 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   /** The slot where a thing of this step lies. */
   protected getItem(item: Item): Node {
-    return this.slots[item === 4 ? 3 : this.order.indexOf(item)]!;
-  }
-
-  #listen(slot: Node, index: number): void {
-    this.rememberHome(slot);
-    const when = (act: (touch: Touch) => void) => (touch: Touch) => {
-      touch.stop();
-      if (this.state === 'waitTouch') act(touch);
-    };
-    const press = () => {
-      this.playClickSound();
-      tween(slot).to(0.1, { scale: PRESSED }).start();
-    };
-    const letGo = ({ lifted }: Touch) => {
-      slot.stopTweens(); // a quick tap is over before the card is down
-      slot.scale = 1;
-      if (lifted) this.onTouchItemEnd(index === 3 ? 4 : this.order[index]!);
-    };
-    slot.on('touchStart', when(press), this);
-    slot.on(
-      'touchMove',
-      when(touch => this.barRow.of && follow(slot, touch)),
-      this,
-    );
-    slot.on('touchEnd', when(letGo), this);
-    slot.on('touchCancel', when(letGo), this);
+    return this.named(`slot${item}`);
   }
 
   /** Let go on its partner a thing is put together with it; anywhere else it is chosen. */
-  protected onTouchItemEnd(item: Item): void {
-    const pair: readonly Item[] = this.barRow.of ?? [];
-    const other = pair.includes(item) && pair.find(one => one !== item);
-    const meets =
-      other && this.getItem(other).active && boxesMeet(this.getItem(item).worldBox(), this.getItem(other).worldBox());
-    if (meets) this.combine(...this.barRow.of!);
-    else this.clickItem(item);
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const item = ITEMS.find(one => this.getItem(one) === thing);
+    if (!item || this.isComplete) return super.boxOf(thing);
+    const of: readonly Item[] = this.barRow.of ?? [];
+    const partners = of.includes(item) ? of.filter(one => one !== item) : [];
+    const joins = partners.map(one => ({
+      onto: this.getItem(one).name as NodeName<S>,
+      does: () => this.combine(...of),
+    }));
+    const choice = { tap: Number.POSITIVE_INFINITY, stays: true, does: () => this.clickItem(item) } as const;
+    return { uses: [...joins, choice], follows: by => (of.length > 0 ? by : undefined) };
+  }
+
+  /** However a finger leaves it, a thing is chosen. */
+  override gestureOn(thing: Node): Gesture | undefined {
+    return this.slots.includes(thing) ? undefined : super.gestureOn(thing);
   }
 
   /** Some things are gone, and what they make lies in the place of the first. */

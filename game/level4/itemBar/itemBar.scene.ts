@@ -6,6 +6,7 @@ import {
   area,
   type Bubble,
   card,
+  component,
   dataFor,
   type Frame,
   group,
@@ -54,6 +55,7 @@ type ItemBarFrame<P, B extends string> = Frame<B> & {
 const SLOT = [222, 236] as const;
 const APART = 238;
 const BAR = -535;
+const PRESSED = [component('Button', { zoom: 1.2 })];
 
 const tipOf = ({ things, combination, of, answer, tips }: Step): string => {
   const name = (item: Item) => things[item - 1]![0];
@@ -102,10 +104,10 @@ export function itemBarScene<
       scene: group(props),
       itemList: group(
         {
-          slot1: card(SLOT, { at: [-APART, BAR] }),
-          slot2: card(SLOT, { at: [0, BAR] }),
-          slot3: card(SLOT, { at: [APART, BAR] }),
-          slot4: card(SLOT, { at: [0, BAR], hidden: true }, { chosen: true }),
+          slot1: card(SLOT, { at: [-APART, BAR], has: PRESSED }),
+          slot2: card(SLOT, { at: [0, BAR], has: PRESSED }),
+          slot3: card(SLOT, { at: [APART, BAR], has: PRESSED }),
+          slot4: card(SLOT, { at: [0, BAR], has: PRESSED, hidden: true }, { chosen: true }),
         },
         { hidden: true },
       ),

@@ -6,7 +6,7 @@ type Level = Play<typeof scene>;
 export const win: Level = async player => {
   for (const part of [1, 2, 3, 4, 5, 6, 7, 8, 9] as const) await player.drag(`item${part}`, `area_${part}`);
   await player.drag('item11', 'item10');
-  await player.drag('item10', 'area_12');
+  await player.drag('item12', 'area_12');
   for (const part of [13, 14, 15] as const) await player.drag(`item${part}`, `area_${part}`);
 };
 

@@ -162,7 +162,7 @@ export default toolJobScene({
     warn_cotton: ['talk1', '干擦呀，越擦越黏'],
     warn_canteen: ['talk1', '急啥，它还黏着，拧着，粘着'],
     warn_display: ['talk1', '脸一装上，肚子就打不开了'],
-    warn_tray: ['talk1', '空着手上门，人家不开机'],
+    lift_tray: ['talk1', '空着手上门，人家不开机'],
     warn_ready: ['talk1', '这一插就开机，看看全不全'],
     no_1: ['talk1', '酒精还在瓶里，手机黏得甩不掉'],
     no_2: ['talk1', '外面还是黏的，开机键按不动'],

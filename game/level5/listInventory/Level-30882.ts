@@ -10,22 +10,19 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
   protected override readonly onlooker = { is: 'eyes', whenWrong: 'hurt' } as const;
   protected override readonly partInfo = {
     1: { looks: 'glad', tool: 'gouzi', works: 1, fadeOut: ['hide_1'], delay: 1 },
-    2: { looks: 'hurt', tool: 'damoji', works: 1.5, fadeOut: ['hide_2'], precondition: [1], delay: 1.5 },
-    3: { looks: 'hurt', tool: 'zhentong', precondition: [2] },
+    2: { looks: 'hurt', tool: 'damoji', works: 1.5, fadeOut: ['hide_2'], delay: 1.5 },
+    3: { looks: 'hurt', tool: 'zhentong' },
     4: {
       looks: 'calm',
       tool: 'qianzi',
       does: () => this.hide('hide_4'),
       fadeIn: ['show_4', 'hide_5'],
-      failJudge: [3],
       delay: 1.5,
     },
     5: {
       looks: 'glad',
       tool: 'niezi',
       does: () => this.hide('hide_5', 'line'),
-      precondition: [4],
-      failJudge: [3],
       delay: 1.5,
     },
     6: {
@@ -33,16 +30,14 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
       tool: 'jieyaji',
       works: 2,
       fadeOut: ['hide_6'],
-      precondition: [5],
       delay: 2,
     },
-    7: { looks: 'calm', tool: 'shoushudao', fadeIn: ['show_7'], obstacle: [9], failJudge: [3] },
+    7: { looks: 'calm', tool: 'shoushudao', fadeIn: ['show_7'] },
     8: {
       looks: 'calm',
       tool: 'shou',
       fadeOut: ['hide_8', 'show_7'],
       afterwards: () => this.#findPhone(),
-      failJudge: [7],
       delay: 1.2,
     },
     9: {
@@ -52,20 +47,17 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
       works: 2,
       fadeIn: ['show_9'],
       afterwards: () => this.#shutPocket(),
-      failJudge: [7],
       delay: 2,
     },
-    10: { looks: 'glad', tool: 'penhu', fadeOut: ['hide_10'], precondition: [6], delay: 0.8 },
+    10: { looks: 'glad', tool: 'penhu', fadeOut: ['hide_10'], delay: 0.8 },
     11: {
       looks: 'calm',
       tool: 'mianhua',
       fadeOut: ['show_4'],
       fadeIn: ['show_11'],
-      precondition: [4],
-      failJudge: [5, 6],
       delay: 1,
     },
-    12: { looks: 'glad', tool: 'shuazi', fadeOut: ['show_9', 'hide_12'], precondition: [11], delay: 2 },
+    12: { looks: 'glad', tool: 'shuazi', fadeOut: ['show_9', 'hide_12'], delay: 2 },
   } as const;
 
   /** It also comes out through a seam that was sewn too early, which then shuts again. */

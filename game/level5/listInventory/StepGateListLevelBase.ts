@@ -134,12 +134,11 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
   protected override lift(tool: Node): void {
     super.lift(tool);
     if (this.table.lines?.[`lift_${tool.name}`]) this.letRead();
-    if (this.table.lines?.[`warn_${tool.name}`] && this.#harmsNow(tool.name)) this.#warn(`warn_${tool.name}`);
   }
-  async #warn(line: string): Promise<void> {
-    const end = actMeanwhile(this.dict, 'while_warn');
-    await this.tell(line);
-    end();
+  protected override async foretell(tool: Node, place: Node): Promise<void> {
+    const end = this.table.lines?.[`warn_${tool.name}`] && actMeanwhile(this.dict, 'while_warn');
+    await super.foretell(tool, place);
+    end?.();
   }
 
   /** Where the scene names a `reach`, a tool is for its very place, and not for whoever has that. */
@@ -223,18 +222,6 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
   /** Whether a step makes others impossible that should have been done. */
   #ruins({ ends = [] }: Pick<StepRow, 'ends'>): boolean {
     return ends.some(one => typeof one === 'number' && this.#rest.includes(one));
-  }
-  /** Whether all steps that a tool can do at this moment would be a mistake. */
-  #harmsNow(tool: string): boolean {
-    const isNext = (row: StepRow) =>
-      row.takes?.includes(tool) &&
-      this.#isOpen(row) &&
-      (row.after ?? []).every(one => typeof one !== 'number' || this.completed.has(one));
-    const mixtures = this.table.mixes;
-    if (mixtures.some(one => one.of.includes(tool) && this.#ruins(one))) return true;
-    const next = this.rows.filter(isNext);
-    const harms = (row: StepRow) => this.isTrap(Number(row.id)) || this.#missing(row.id).length > 0 || this.#ruins(row);
-    return next.length > 0 && next.every(harms);
   }
   #beforeRuin: (() => void) | undefined;
   protected override using(use: Use<NodeName<S>>, box: Node): void {

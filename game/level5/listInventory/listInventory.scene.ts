@@ -1,4 +1,4 @@
-// A job is done with things from a list, in an order that the player finds out. It is told on one page, and done on the
+// A job is done with things from a shelf, in an order that the player finds out. It is told on one page, and done on the
 // other.
 
 import { moving, type PropName } from '../../../art/index.ts';
@@ -6,33 +6,32 @@ import {
   type AreaParts,
   type Art,
   areas as areasOf,
-  dataFor,
+  type Deed,
   dontImitate,
   type Frame,
   figure,
   group,
-  type ItemListParts,
-  itemList,
-  itemRows,
   type Known,
   type LevelScene,
+  onLongShelf,
   type Place,
   type Room,
   type Said,
   story,
   type Told,
-  type Ware,
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { InventoryTable } from './ListInventoryLevelBase.ts';
 
-/** An item of the list. `says` is heard when its part is done. */
-export interface Tool<B extends string> extends Ware {
+/** A thing on the shelf, "item3", and the part of the job that it does. */
+interface Tool<B extends string> extends Pick<Deed, 'after' | 'unless' | 'ends'> {
+  readonly id: number;
+  readonly name: string;
+  readonly icon: Art | PropName;
+  /** It comes only when two others are put together. */
+  readonly made?: true;
   readonly tips: string;
   readonly says?: Said<B>;
-  /** Or an effect of the scene's `sounds`. */
-  readonly audio?: string;
 }
 
 /** A tool at work, hidden until its part. */
@@ -62,12 +61,12 @@ interface Job<
   readonly areas: Room | { readonly [T in Tools[number] as T['id']]: Room };
 }
 
-type Pages<P0, Body, Tools extends readonly Ware[], P2> = {
+type Pages<P0, Body, Tools extends readonly { readonly id: number }[], P2> = {
   readonly page0: Item<P0>;
   readonly page1: Item<{
     readonly body1: Item<Body>;
     readonly areaRoot1: Item<AreaParts<Tools>>;
-    readonly list: Item<ItemListParts<Tools>>;
+    readonly shelf: Item<{ readonly [T in Tools[number] as `item${T['id']}`]: Item }>;
   }>;
   readonly page2: Item<P2>;
 };
@@ -87,22 +86,18 @@ export function listInventoryScene<
   page2,
   tools,
   areas,
-  lines,
-  data,
   ...rest
 }: Job<P0, Body, Tools & Known<Tools, Tool<B>>, B, L, P2>): LevelScene<Pages<P0, Body, Tools, P2> & Frame<B>, L> {
-  const spoken = tools.flatMap(({ id, says }) => (says ? [[`${id}`, says]] : []));
-  const touchList = itemRows<Tool<B>>(tools).map(({ says, ...row }) => ({
-    ...row,
-    ...(says && { audio: `${row.id}` }),
-  }));
   const places = isRoom(areas) ? tools.map(({ id }) => [id, areas] as const) : Object.entries<Room>(areas);
   const scene = story({
     messageAt: [0, -385],
     ...rest,
     sounds: { 13: { sound: 'cry' }, ...rest.sounds },
-    lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
-    data: dataFor<InventoryTable>({ touchList }, data),
+    steps: tools.map(({ name: _, icon: __, made: ___, ...tool }, i) => ({
+      ...tool,
+      takes: `item${tool.id}`,
+      ...(i === tools.length - 1 && { unless: [tool.unless ?? [], tools.slice(0, i).map(({ id }) => id)].flat(2) }),
+    })),
     game: {
       page0: group(page0),
       page1: group(
@@ -110,7 +105,10 @@ export function listInventoryScene<
           body1: group(body1),
           areaRoot1: areasOf(places),
           warning: dontImitate(404),
-          list: itemList(tools),
+          shelf: onLongShelf(
+            Object.fromEntries(tools.map(({ id, icon, name }) => [`item${id}`, [icon, name]])),
+            tools.flatMap(({ id, made }) => (made ? `item${id}` : [])),
+          ),
         },
         { hidden: true },
       ),

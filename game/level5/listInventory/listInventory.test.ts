@@ -1,13 +1,8 @@
 import { expect, test } from 'vitest';
-import { person } from '../../../art/index.ts';
-import { pass, playThrough, quickHands } from '../../../player/play.ts';
+import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
-import { tryLevel } from '../../../player/trial.ts';
-import { figure } from '../../../workshop/kit/scene.ts';
-import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
-import { listInventoryScene } from './listInventory.scene.ts';
 
-const EAR = 26791;
+const [EAR, CAMP] = [26791, 27181];
 const use = async (player: Player, ...parts: number[]) => {
   for (const part of parts) await player.drag(`item${part}`, `area_${part}`);
 };
@@ -32,47 +27,15 @@ test('what is refused costs nothing: in another place, or before its time', asyn
   expect((await playThrough(EAR, 'refused', play)).problem).toBeUndefined();
 });
 
-const ware = (id: number) => ({ id, name: `${id}`, icon: 'icon:egg', tips: '' }) as const;
-const PLACE = [200, 200, { at: [0, 100] }] as const;
-const kitchen = listInventoryScene({
-  id: 1,
-  name: '',
-  title: '',
-  bubbles: {},
-  lines: { '1_14': ['', '好了'] },
-  tools: [ware(1), ware(2), ware(3)],
-  areas: { 1: PLACE, 2: PLACE, 3: PLACE },
-  page0: { jiesuan: figure(person('man', { acts: { animation2: 'happy' } })) },
-  body1: {},
-});
-
-/** 1 and 2 make 3. */
-class Kitchen extends ListInventoryLevelBase<typeof kitchen> {
-  protected override readonly partInfo = { 3: {} } as const;
-  protected override readonly compound = { of: [1, 2], makes: 3 } as const;
-  protected override showPage() {
-    return this.playGame();
-  }
-  get items() {
-    return this.named('content').children.filter(card => card.valid);
-  }
-  async carry(name: string, to: { x: number; y: number }) {
-    quickHands.down(this.items.find(card => card.name === name)!.worldPosition);
-    quickHands.move({ x: to.x, y: to.y + 50 });
-    quickHands.move(to);
-    quickHands.up();
-    await pass(1);
-    return this.items.map(card => card.name).sort();
-  }
-}
-
-test('two things make a third', async () => {
-  const { level, leave } = await tryLevel(kitchen, Kitchen);
-  const play = level as unknown as Kitchen;
-  await pass(3);
-  expect(play.items.map(card => card.name).sort()).toEqual(['item1', 'item2']);
-  expect(await play.carry('item1', play.items.find(card => card.name === 'item2')!.worldPosition)).toEqual(['item2']);
-  await play.carry('item2', play.named('area_1').worldPosition); // it is 3 now, the last part
-  expect(play.state).toBe('over');
-  leave();
+test.each([
+  ['item10', 'item11'],
+  ['item11', 'item10'],
+] as const)('%s on %s makes a third thing', async (one, other) => {
+  const play = async (player: Player) => {
+    await player.drag(one, other);
+    await player.wait(1);
+    expect(['item10', 'item11', 'item12'].map(card => player.sees(card))).toEqual([false, false, true]);
+    await use(player, 1, 2, 3, 4, 5, 6, 7, 8, 9, 12, 13, 14, 15);
+  };
+  expect((await playThrough(CAMP, 'mixed', play)).problem).toBeUndefined();
 });

@@ -12,13 +12,13 @@ const placeOf = (id: number, below = ABOVE_FINGER) =>
   ] as const;
 /** Some players look at the piece, which is carried above the finger, and some at the finger. */
 const lay = (player: Player<string>, id: number, on = id) =>
-  player.drag(`item${id}`, placeOf(on, on === id && id % 2 ? 0 : ABOVE_FINGER));
-/** The pieces that are seen in the list, from its beginning. */
+  player.drag(`piece${id}`, placeOf(on, on === id && id % 2 ? 0 : ABOVE_FINGER));
+/** The pieces that are seen on the shelf, from its beginning. */
 const nextOf = (player: Player<string>) =>
   player
     .looksAt('content')
     .sort((one, other) => one.x - other.x)
-    .map(({ name }) => Number(name.replace('item', '')));
+    .map(({ name }) => Number(name.replace('card', '')));
 
 /** Two pieces lie in each other's places, and change them. */
 export const win: Level = async player => {
@@ -30,7 +30,7 @@ export const win: Level = async player => {
   await lay(hands, other, one);
   await hands.drag(`piece${one}`, placeOf(one, 0));
   for (let piece = 3; piece <= SIDE * SIDE; piece++) {
-    await player.wait(0.3); // the list closes up
+    await player.wait(0.3); // the shelf closes up
     await lay(hands, nextOf(hands)[0]!);
   }
 };

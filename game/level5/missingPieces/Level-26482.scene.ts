@@ -12,7 +12,7 @@ import {
   button,
   figure,
   group,
-  itemList,
+  onLongShelf,
   picture,
   story,
   timeLabel,
@@ -172,15 +172,12 @@ export default withParts(
       shoe: picture(sneaker, { at: [-285, -424], size: 52, angle: 78 }),
       pingtu: group(Object.fromEntries(slots), { at: [0, MIDDLE] }),
       pingtu_a: group({}, { at: [0, MIDDLE] }),
-      pre_piece: area(
-        [CELL, CELL],
-        { hidden: true },
-        { imgIcon: area([CELL, CELL]), index: number(''), red_k: picture(edge('#f23d3d')) },
-      ),
+      // Of a piece that lies wrong.
+      marks: group({ index: number(''), red_k: picture(edge('#f23d3d')) }, { scale: 92 / CELL, hidden: true }),
       btn_index: button('显示编号', [190, 62], { at: [0, -420] }, { kind: 'quiet', letters: 28 }),
       lblTime: timeLabel([-70, 405]),
       count: words(`0/${SIDE * SIDE}`, { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [100, 405] }),
-      ...itemList([]).parts,
+      ...onLongShelf({ piece: [field, ' '] }).parts,
       tips_view: group({ tips_img: area([CELL, CELL]) }, { hidden: true }),
       result_view: group(
         {

@@ -1,16 +1,17 @@
-import { distance, type Point } from '../../../engine/geometry.ts';
+import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
-import { Node } from '../../../engine/node.ts';
+import type { Node } from '../../../engine/node.ts';
 import type { SpriteFrame } from '../../../engine/picture.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { Sprite } from '../../../engine/sprite.ts';
-import { fingers } from '../../../engine/touch.ts';
+import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import { clearEvent, fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
+import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { LineName } from '../../common/scene.ts';
-import { type ItemCard, ItemList } from '../../stagecraft/ItemList.ts';
-import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
+import { LongShelf } from '../../stagecraft/LongShelf.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-26482.scene.ts';
 
 const SIDE = 11;
@@ -30,13 +31,11 @@ const REMARKS: Readonly<Record<number, LineName<typeof scene>>> = {
 };
 /** What is said when so many pieces have been laid wrong. */
 const ASTRAY: Readonly<Record<number, LineName<typeof scene>>> = { 1: 'red', 4: 'proud' };
-/** A piece is carried above the finger, which would hide it. */
-const IN_HAND: Point = { x: 0, y: 71 };
-const CELL = 60;
-/** A finger that went no further has only tapped. */
-const TREMBLE = 10;
-const HOME_SECONDS = 0.3;
+const ABOVE_FINGER = 71;
+/** How large a piece is on its card, and on the picture. */
+const [ON_CARD, CELL] = [92, 60];
 
+const isPlaceOf = (piece: Node, slot: Node) => piece.name === slot.name.replace('slot', 'piece');
 const isEdge = (id: number) => {
   const [row, column] = [Math.floor((id - 1) / SIDE), (id - 1) % SIDE];
   return [row, column].some(place => place === 0 || place === SIDE - 1);
@@ -56,12 +55,13 @@ function cut(frame: SpriteFrame, id: number): SpriteFrame {
  * A jigsaw of a hundred and twenty-one pieces. One in the wrong place stays there with a red frame, and changes places with
  * another wrong one.
  */
-export default class Level26482 extends ZovivLevelBase<typeof scene> {
+export default class Level26482 extends StepLevel<typeof scene> {
   override readonly showsHow = false;
+  override speed = 3000;
   completeCount = 0;
   isVisiableIndex = false;
   /** The pieces that lie wrong, each with its slot, the first one first. */
-  protected readonly wrong = new Map<Node, Node>();
+  protected readonly astray = new Map<Node, Node>();
   protected readonly locked = new Set<Node>();
   protected lit: Node | undefined;
   protected strayed = 0;
@@ -73,60 +73,62 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
-  // ---- the list ----------------------------------------------------------------------------------
+  // ---- pieces ------------------------------------------------------------------------------------
 
   /** The edge first, as everybody does it. */
   protected initList() {
     const all = Array.from({ length: COUNT }, (_, i) => i + 1);
     const edge = fisherYatesShuffle(all.filter(isEdge));
     const inner = fisherYatesShuffle(all.filter(id => !isEdge(id)));
-    const icons = this.named('iconSpriteNodes');
-    Object.assign(this.#list, {
-      reach: 10,
-      inHand: IN_HAND,
-      ready: () => this.takesTouches,
-      touched: () => this.hideTips(),
-      carried: ({ icon }: ItemCard) => {
-        icon.scale = CELL / icon.child('img_Icon')!.width; // as large as its place
-        this.changeSelectNode(this.checkIsCanSet(icon));
-      },
-      returned: ({ icon }: ItemCard) => {
-        icon.scale = 1;
-      },
-      dropped: (card: ItemCard) => this.#setDown(card),
-    });
-    for (const id of [...edge, ...inner]) {
-      const icon = icons.add(new Node(`icon${id}`));
-      Object.assign(icon, { width: CELL, height: CELL, active: false });
-      icon.put(new Sprite()).frame = this.#pictureOf(id);
-      this.#list.add({ id, name: `${id}`, iconId: `icon${id}` });
+    const [first, model] = [this.at('card_piece'), this.at('piece')];
+    Object.assign(model, { width: ON_CARD, height: ON_CARD }).add(this.at('marks'));
+    const cards = [first, ...all.slice(1).map(() => first.parent!.add(copy(first)))];
+    for (const [i, id] of [...edge, ...inner].entries()) {
+      const piece = cards[i]!.child('thing')!.children[0]!;
+      cards[i]!.name = `card${id}`;
+      piece.name = `piece${id}`;
+      piece.child('look')!.get(Sprite)!.frame = this.#pictureOf(id);
+      for (const number of [cards[i]!.child('cardName')!, piece.find('marks/index')!])
+        number.get(Label)!.text = `${id}`;
     }
-  }
-  get #list(): ItemList {
-    return this.named('nodeList1').get(ItemList)!;
+    this.initNodeEvent(this.at('shelfCards'));
   }
   #pictureOf(id: number): SpriteFrame | undefined {
     const whole = this.named('photo').get(Sprite)?.frame;
     return whole && cut(whole, id);
   }
 
-  /** True when the piece stays on the picture, right or wrong. */
-  #setDown({ icon, row }: ItemCard): boolean {
-    const slot = this.#slotFor(icon, row.id);
+  protected override boxOf(piece: Node): Box<never> {
+    const follows = (by: Point) => {
+      this.changeSelectNode(this.checkIsCanSet(piece));
+      return by;
+    };
+    const putBack = () => {
+      if (piece.closest(LongShelf)) piece.scale = 1;
+    };
+    return { uses: [], follows, putBack };
+  }
+
+  /** It is carried above the finger, which would hide it, and is as large as its place. */
+  protected override lift(piece: Node) {
+    this.hideTips();
+    const { x, y } = this.touchedAt!;
+    piece.worldPosition = { x, y: y + ABOVE_FINGER };
+    piece.scale = CELL / ON_CARD;
+  }
+
+  /** A piece of the shelf goes where nothing lies; those on the picture change places. */
+  protected override handleTouchNode(piece: Node, { at }: Touch) {
+    this.hideTips();
     this.changeSelectNode(undefined);
-    if (!slot || this.#pieceOn(slot) || !this.takesTouches) return false;
-    const piece = this.named('pingtu_a').add(copy(this.at('pre_piece')), slot.position);
-    piece.name = `piece${row.id}`;
-    piece.active = true;
-    piece.child('imgIcon')!.put(new Sprite()).frame = this.#pictureOf(row.id);
-    piece.child('index')!.get(Label)!.text = `${row.id}`;
-    this.#layOn(piece, slot);
-    if (this.wrong.has(piece)) {
-      this.#listen(piece);
-      const remark = ASTRAY[++this.strayed];
-      if (remark) this.speak(remark);
-    }
-    return true;
+    const from = this.astray.get(piece);
+    const to = this.awayFromHome(piece) > 0 ? this.#slotFor(piece, at) : undefined;
+    const other = to && this.#pieceOn(to);
+    if (!to || (other && !from)) return this.back(piece);
+    if (other && other !== piece) this.#layOn(other, from!);
+    this.#layOn(piece, to);
+    const remark = !from && this.astray.has(piece) && ASTRAY[++this.strayed];
+    if (remark) this.speak(remark);
   }
 
   // ---- the picture -------------------------------------------------------------------------------
@@ -138,11 +140,10 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
     return this.named('pingtu').children.find(slot => !this.locked.has(slot) && slot.holds(place));
   }
   /** A piece goes where it is seen, or to its own place when the finger points at that. */
-  #slotFor(piece: Node, id: number): Node | undefined {
-    const { x, y } = piece.worldPosition;
-    const pointedAt = this.#slotAt({ x: x - IN_HAND.x, y: y - IN_HAND.y });
-    if (pointedAt?.name !== `slot${id}`) return this.checkIsCanSet(piece);
-    const isFree = this.wrong.has(piece) || !this.#pieceOn(pointedAt); // those on the picture change places
+  #slotFor(piece: Node, finger: Point): Node | undefined {
+    const pointedAt = this.#slotAt(finger);
+    if (!pointedAt || !isPlaceOf(piece, pointedAt)) return this.checkIsCanSet(piece);
+    const isFree = this.astray.has(piece) || !this.#pieceOn(pointedAt); // those on the picture change places
     return isFree ? pointedAt : this.checkIsCanSet(piece);
   }
   protected changeSelectNode(slot: Node | undefined) {
@@ -156,57 +157,24 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
 
   /** Where it belongs it stays for good. */
   #layOn(piece: Node, slot: Node) {
-    piece.position = slot.position;
-    if (piece.name !== slot.name.replace('slot', 'piece')) return void this.wrong.set(piece, slot);
-    this.wrong.delete(piece);
-    clearEvent(piece);
+    if (piece.closest(LongShelf)) {
+      piece.parent!.parent!.active = false;
+      piece.setParent(this.at('pingtu_a'));
+    }
+    this.moveHome(piece, slot.position);
+    const isRight = isPlaceOf(piece, slot);
+    piece.child('marks')!.active = !isRight;
+    if (!isRight) return void this.astray.set(piece, slot);
+    this.astray.delete(piece);
+    this.clearEvent(piece);
     this.locked.add(slot);
-    for (const mark of ['index', 'red_k']) piece.child(mark)!.active = false;
     this.playRemoteSound(AUDIO_URL.SUC);
     this.completeCount++;
     this.showProgress();
     this.checkWin();
   }
   #pieceOn(slot: Node): Node | undefined {
-    return [...this.wrong].find(([, one]) => one === slot)?.[0];
-  }
-
-  #listen(piece: Node) {
-    let finger: number | undefined;
-    touchEvent(piece, {
-      sFunc: touch => {
-        if (!this.takesTouches || fingers.isDown(finger)) return;
-        finger = touch.id;
-        this.answered();
-        this.hideTips();
-        piece.stopTweens();
-        piece.siblingIndex = COUNT;
-        piece.position = { x: piece.x + IN_HAND.x, y: piece.y + IN_HAND.y };
-        this.changeSelectNode(this.checkIsCanSet(piece));
-      },
-      mFunc: touch => {
-        if (touch.id !== finger) return;
-        follow(piece, touch);
-        this.changeSelectNode(this.checkIsCanSet(piece));
-      },
-      eFunc: touch => {
-        if (touch.id !== finger) return;
-        finger = undefined;
-        this.changeSelectNode(undefined);
-        if (distance(touch.startAt, touch.at) > TREMBLE) this.#moveOn(piece);
-        else piece.position = this.wrong.get(piece)!.position;
-      },
-    });
-  }
-
-  /** Lays a piece in its place; the one that lies there already goes where this one came from. */
-  #moveOn(piece: Node) {
-    const from = this.wrong.get(piece)!;
-    const to = this.#slotFor(piece, Number(piece.name.replace('piece', '')));
-    if (!to) return void tween(piece).to(HOME_SECONDS, from.position).start();
-    const other = this.#pieceOn(to);
-    if (other && other !== piece) this.#layOn(other, from);
-    this.#layOn(piece, to);
+    return [...this.astray].find(([, one]) => one === slot)?.[0];
   }
 
   #showNumbers(isShown: boolean) {
@@ -222,7 +190,7 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
   protected override get isComplete() {
     return this.completeCount === COUNT;
   }
-  protected checkWin() {
+  protected override checkWin() {
     const remark = REMARKS[this.completeCount];
     if (remark) this.speak(remark);
     if (this.isComplete) this.finish();
@@ -255,11 +223,11 @@ export default class Level26482 extends ZovivLevelBase<typeof scene> {
   func_tips() {
     this.hideTips();
     if (!this.takesTouches) return;
-    const [piece] = this.wrong.keys();
-    const [card] = this.#list.cards;
-    const from = piece ?? card?.icon;
+    const [piece] = this.astray.keys();
+    const shelf = this.at('shelfCards').get(LongShelf)!;
+    const from = piece ?? shelf.content.all().find(({ name, live }) => live && name.startsWith('piece'));
     if (!from) return;
-    if (!piece) this.#list.scrollToStart();
+    if (!piece) shelf.scrollToStart();
     const id = Number(from.name.replace(/\D+/, ''));
     const shown = this.at('tips_img');
     this.show('tips_view');
