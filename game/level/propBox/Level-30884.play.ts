@@ -11,6 +11,6 @@ export const win: Level = async player => {
   await player.swipe('zuoxiu', 'left');
   await player.swipe('youxiu', 'right');
   await player.drag('san7', 'xiaolong');
-  for (let i = 0; i < 3; i++) await player.tap('tou');
-  for (const way of ['left', 'right'] as const) await player.swipe('tou', way);
+  await player.tap('tou');
+  for (const rubs of [1, 2]) await player.slide([230, 70], [230, 70 + rubs], [100, 70]); // it itches
 };

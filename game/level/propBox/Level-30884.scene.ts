@@ -135,7 +135,7 @@ export default propBoxScene({
     {
       id: 5,
       tips: '点击她的头五次',
-      by: 'any', // many rub where it itches
+      by: 'tap',
       times: 5,
       of: 'tou',
       after: 4,
