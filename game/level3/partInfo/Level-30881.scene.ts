@@ -109,8 +109,12 @@ export default trayScene({
     else: ['talk1', '嘘只给出声的，听听哪儿在响'],
   },
   vain: {
-    after_3: { before_10: { pocketBox: { brought: ['talk1', '隔着口袋呢，它听不见'] } } },
-    after_7: { before_9: { legBox: { brought: ['talk1', '喊疼的是我的胳膊肘'] } } },
+    after_3: {
+      before_10: {
+        pocketBox: { brought: ['talk1', '隔着口袋呢，它听不见'], else: ['talk1', '是我口袋在响，得往上掏'] },
+      },
+    },
+    after_7: { before_9: { legBox: { brought: ['talk1', '袖子挡着呢，疼的在里头'] } } },
     else: 'else',
   },
   tray: { what: 'icon:speech-balloon', count: 10, size: 96, word: '嘘' },

@@ -174,7 +174,7 @@ export default findTargets({
       place: { at: [306, -184], size: 66 },
       card: '手表',
       tip: '点击右边音响上的手表',
-      says: ['grandpa', '还是慢三分钟，没错，我的'],
+      says: ['grandpa', '没错，是我的，慢三分钟'],
     },
     assistant: {
       what: collage([unseen, 0, 0], ['icon:ribbon', 0, 140, 56]),
