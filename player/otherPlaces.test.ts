@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import type { Node } from '../engine/node.ts';
 import { win as pinOut } from '../game/level/propBox/Level-30146.play.ts';
 import { win as seatAll } from '../game/level5/timedList/Level-29949.play.ts';
 import { ListPictureLevelBase } from '../game/level5/timedList/ListPictureLevelBase.ts';
+import type { Use } from '../game/stagecraft/uses.ts';
 import { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { touchAnywhere } from './otherPlaces.ts';
 import type { Play } from './player.ts';
@@ -23,12 +23,10 @@ test('a thing that is drawn beside the place that takes its touches is found out
 
 test('so is a place that takes things only in its middle', async () => {
   expect((await touchAnywhere(BANQUET, seatAll as Play)).problem).toBeUndefined();
-  const strict = ListPictureLevelBase.prototype as unknown as { slotUnder(card: object): Node | undefined };
-  const { slotUnder } = strict;
-  vi.spyOn(strict, 'slotUnder').mockImplementation(function (this: unknown, card) {
-    const slot = slotUnder.call(this, card);
-    const { icon } = card as { readonly icon: Node };
-    return slot && Math.abs(slot.worldPosition.y - icon.worldPosition.y) < 40 ? slot : undefined;
+  const strict = ListPictureLevelBase.prototype as unknown as { usesOf(row: object): readonly Use[] };
+  const { usesOf } = strict;
+  vi.spyOn(strict, 'usesOf').mockImplementation(function (this: unknown, row) {
+    return usesOf.call(this, row).map(use => ({ ...use, within: 10 }));
   });
   const { problem } = await touchAnywhere(BANQUET, seatAll as Play);
   expect(problem).toContain(`"place1" doesn't take "item1"`);

@@ -189,7 +189,8 @@ export class Boxes<Name extends string> {
     shelfOf(box)?.stop();
     const finger = { x: touch.at.x - touch.delta.x, y: touch.at.y - touch.delta.y };
     const isNew = this.#lifted !== box || this.#isCaught; // it may still be on its way home
-    if (touched !== box && isNew && !box.holds(finger)) box.worldPosition = finger; // comes to the hand
+    const comesToHand = shelfOf(box)?.centres || (touched !== box && !box.holds(finger));
+    if (isNew && comesToHand) box.worldPosition = finger;
     setAfloat(box, false);
     box.zIndex = DRAGGED;
     box.x += step.x;

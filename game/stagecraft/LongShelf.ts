@@ -4,7 +4,7 @@ import { clock } from '../../engine/clock.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
-import { ScrollView } from '../../engine/widgets/index.ts';
+import { Layout, ScrollView } from '../../engine/widgets/index.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
 import { Attention } from './Attention.ts';
 
@@ -21,6 +21,11 @@ const PEEK = { waits: 0.3, lasts: 0.9 } as const;
 /** A tap on a sign at the end goes on by this share of the window. */
 const TURN = { share: 0.7, reach: 45, lasts: 0.4 } as const;
 
+/** So long the others close up. */
+const CLOSING_SECONDS = 0.15;
+/** Higher than any number of cards. */
+const BEFORE_ALL = 1000;
+
 /** The thing on a card. A finger on the plate, or on the name, means that. */
 export const thingOn = (plate: Node): Node | undefined =>
   plate.name === 'cardPlate' ? plate.parent?.child('thing')?.children[0] : undefined;
@@ -29,11 +34,14 @@ export const thingOn = (plate: Node): Node | undefined =>
 export class LongShelf extends ScrollView {
   /** How far a finger must go to take a thing out. */
   reach = 5;
+  /** Things hang from the finger by their middle, wherever they were taken. */
+  centres = false;
   readonly #eyes = { of: 'LongShelf' };
   #hasPeeked = false;
   #isTouched = false;
   #touchedAt = 0;
   #isFlung = false;
+  #isSeen = false;
 
   constructor() {
     super();
@@ -44,6 +52,7 @@ export class LongShelf extends ScrollView {
     this.node.on('touchStart', () => this.#notice(true), this.#eyes);
     this.node.on('touchEnd', (touch: Touch) => this.#goOn(touch), this.#eyes);
     this.node.on('touchCancel', () => this.#notice(false), this.#eyes);
+    this.#isSeen = false;
     super.onEnable();
   }
   override onDisable(): void {
@@ -52,8 +61,9 @@ export class LongShelf extends ScrollView {
     super.onDisable();
   }
 
-  override lateUpdate(): void {
-    this.#closeUp();
+  override lateUpdate(seconds = 0): void {
+    this.#closeUp(this.#isSeen ? seconds : CLOSING_SECONDS);
+    this.#isSeen = true;
     super.lateUpdate();
     const { x: left } = this.offset;
     const right = this.x.largest - left;
@@ -61,12 +71,24 @@ export class LongShelf extends ScrollView {
     if (!this.#hasPeeked && right > REST) this.#peek();
   }
 
-  /** A card whose thing is used up goes, and comes with it again. */
-  #closeUp(): void {
-    for (const card of this.content.children) {
+  /** A card whose thing is used up goes, and comes with it again. What has been taken out is seen before all cards. */
+  #closeUp(seconds: number): void {
+    let isOut = false;
+    for (const card of [...this.content.children]) {
       const thing = card.child('thing')?.children[0];
-      if (thing) card.active = thing.active;
+      if (!thing) continue;
+      const isTaken = thing.active && thing.zIndex > 0;
+      if (isTaken !== card.zIndex >= BEFORE_ALL) card.zIndex += isTaken ? BEFORE_ALL : -BEFORE_ALL;
+      isOut ||= isTaken;
+      const { width } = card.child('cardPlate')!;
+      if (thing.active && !(card.active && card.width === width))
+        Object.assign(card, { active: true, opacity: 255, width });
+      if (thing.active || !card.active) continue;
+      const room = Math.max(0, card.width - (width * seconds) / CLOSING_SECONDS);
+      Object.assign(card, { active: room > 0, opacity: 0, width: room });
     }
+    const row = this.content.get(Layout);
+    if (row) row.enabled = !isOut; // it goes by the drawing order
   }
   /**
    * The cards lie in another order each time. Things that belong `together` lie side by side, wherever that is: nobody can

@@ -5,20 +5,21 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
-import { fisherYatesShuffle } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import { isBeside } from '../common/window.ts';
 import { place } from './bubbles.ts';
-import { type ItemCard, ItemList, type ItemRow } from './ItemList.ts';
+import { LongShelf } from './LongShelf.ts';
 import type { Losing } from './Losing.ts';
+import type { Fleeting } from './remember.ts';
 import { StepLevel, type StepTable } from './StepLevel.ts';
 import { isAt } from './shapes.ts';
-import type { TipId } from './ZcTipHelper.ts';
-import type { WayTo } from './ZovivLevelBase.ts';
+import type { Box, Use } from './uses.ts';
+import type { TipRow } from './ZcTipHelper.ts';
 
 /** A card of the list. Its place in the picture is the child "slot" + id of "bg". */
-export interface CardRow extends ItemRow {
-  readonly tips?: string;
+export interface CardRow extends TipRow {
+  readonly id: number;
+  readonly name: string;
 }
 export interface ListTable extends StepTable {
   readonly rows?: readonly CardRow[];
@@ -27,6 +28,8 @@ export interface ListTable extends StepTable {
 /** So near to its place a card counts as on it. */
 const NEAR = 60;
 const SETTLE_SECONDS = 0.1;
+/** Units a second, on the way home. */
+const CARD_SPEED = 4000;
 const URGENT_SECONDS = 10;
 
 /**
@@ -40,8 +43,10 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** How far the picture can be pushed to either side. */
   touchMoveOffset = 200;
   isRandomList = false;
-  /** Places in the list, from 0, that are not shuffled. */
-  noRandomFilterList: readonly number[] = [];
+  /** Cards that can be put together. */
+  protected get sideBySide(): readonly (readonly string[])[] {
+    return [];
+  }
   /** Places that are filled from the start. */
   initShowNodeList: readonly number[] = [];
   protected override readonly loses: Losing = {};
@@ -54,6 +59,8 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly cardBubble: string = 'talk1';
   /** Something has been taken in the hand. */
   protected hasBegun = false;
+  /** The card that is out of the list, until it is placed or goes home. */
+  protected carried: Fleeting<Node | undefined>;
 
   override get rows(): readonly CardRow[] {
     return this.table.rows ?? [];
@@ -84,95 +91,103 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.setTips(this.rows);
   }
 
-  protected override wayTo(step: TipId): WayTo | undefined {
-    const card = this.dict.has('nodeList1') && this.list.cardOf(Number(step));
-    const slot = card && this.slots.find(one => idOf(one) === Number(step));
-    if (!slot) return super.wayTo(step);
-    const onto = this.dict.get(`place${idOf(slot)}`) ?? slot; // what is seen there until then
-    return { thing: card.icon, gesture: 'carry', onto, before: 0 };
-  }
-
-  protected get list(): ItemList<CardRow> {
-    return this.named('nodeList1').get(ItemList) as ItemList<CardRow>;
-  }
-
   protected initUI(): void {
     for (const slot of this.slots) slot.active = this.initShowNodeList.includes(idOf(slot));
-    if (this.dict.has('nodeList1')) this.fillList();
+    const cards = this.dict.get('shelfCards');
+    if (cards) {
+      this.speed = CARD_SPEED;
+      this.placesAreExact = true;
+      this.initNodeEvent(cards);
+      if (this.isRandomList) cards.get(LongShelf)!.mix(this.sideBySide);
+    }
     const things = this.dict.get('things');
     if (things) this.initNodeEvent(things);
     this.refreshLine();
     this.refreshCount();
   }
 
-  protected fillList(): void {
-    Object.assign(this.list, {
-      reach: 20,
-      ready: () => this.state === 'waitTouch',
-      touched: (card: ItemCard<CardRow>) => {
-        this.hasBegun = true;
-        this.pick(card);
-      },
-      partnerOf: (row: CardRow) => this.partnerOf(row),
-      dropped: (card: ItemCard<CardRow>) => this.state !== 'over' && this.touchEnd2(card), // the time may be up by now
-      refused: (card: ItemCard<CardRow>) => this.cryAction(card),
-    });
-    for (const row of this.initScrollViewList()) this.list.add(row);
-  }
-
-  /** The card that makes another one with this. */
-  protected partnerOf(_row: CardRow): number | undefined {
-    return undefined;
-  }
-
-  /** The cards in their order. */
-  protected initScrollViewList(): CardRow[] {
-    const stays = (place: number) => !this.isRandomList || this.noRandomFilterList.includes(place);
-    const moving = fisherYatesShuffle(this.rows.filter((_, place) => !stays(place)));
-    const all = this.rows.map((row, place) => (stays(place) ? row : moving.pop()!));
-    return all.filter(({ id }) => !this.initShowNodeList.includes(id));
-  }
-
   // ---- cards ---------------------------------------------------------------------------------------
+
+  /** What a card, or a piece that lies about, stands for: "item3". */
+  protected pieceOf(thing: Node): this['rows'][number] | undefined {
+    const [, id] = /^item(\d+)$/.exec(thing.name) ?? [];
+    return id ? this.rowOf(Number(id)) : undefined;
+  }
+  protected rowOf(id: number): this['rows'][number] | undefined {
+    return this.rows.find(row => row.id === id);
+  }
+
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const row = this.pieceOf(thing);
+    return row ? { uses: this.usesOf(row) } : super.boxOf(thing);
+  }
+  /** A card goes to what is seen in its place until then. */
+  protected usesOf({ id }: this['rows'][number]): readonly Use<NodeName<S>>[] {
+    return [{ id, onto: `place${id}` as NodeName<S> }];
+  }
+
+  protected override used({ id }: Use<NodeName<S>>, _card: Node): void {
+    this.state = 'waitTouch';
+    this.carried = undefined;
+    if (id !== undefined) this.fill(this.named(`slot${id}`), this.rowOf(id)!);
+  }
+
+  /** Let go in vain, it goes home. Outside of "seat" that costs nothing. */
+  protected override back(card: Node): void {
+    if (this.carried !== card) {
+      super.back(card);
+      return;
+    }
+    this.carried = undefined;
+    this.playClickSound();
+    const at = card.worldPosition;
+    if (isAt(at, this.named('seat')) && !isBeside(at)) this.misplaced(card);
+    const cried = this.cryAction(card) ?? Promise.resolve();
+    cried.then(() => super.back(card));
+  }
 
   /** The places of the picture. They are shown when they are filled. */
   protected get slots(): readonly Node[] {
     return this.named('bg').children;
   }
 
-  /** Lifted by a finger, a card says its line if it has one. */
-  protected pick({ row, icon }: ItemCard<CardRow>): void {
-    if (this.table.lines?.[row.id]) this.sayOver(icon, `${row.id}`);
+  protected override addTouchEvent(thing: Node): void {
+    super.addTouchEvent(thing);
+    const card = this.handedOut(thing);
+    const touch = () => {
+      if (this.state !== 'waitTouch') return;
+      this.hasBegun = true;
+      this.carried = undefined; // perhaps it was still on its way home
+      this.pick(card);
+    };
+    if (card.closest(LongShelf)) thing.on('touchStart', touch);
+  }
+  /** Touched, a card says its line if it has one. */
+  protected pick(card: Node): void {
+    const line = `${this.pieceOf(card)!.id}`;
+    if (this.table.lines?.[line]) this.sayOver(card, line);
+  }
+  protected override lift(thing: Node): void {
+    super.lift(thing);
+    if (thing.closest(LongShelf)) this.carried = thing;
+  }
+
+  /** Outside of "seat" nothing is filled, but cards can be joined. */
+  protected override handleTouchNode(thing: Node, touch: Touch): void {
+    const isOutside = thing.closest(LongShelf) && !isAt(touch.at, this.named('seat'));
+    if (isOutside && !this.sideBySide.flat().includes(thing.name)) this.back(thing);
+    else super.handleTouchNode(thing, touch);
   }
   protected sayOver(icon: Node, line: string): Promise<void> | void {
     this.speaker = icon;
     return this.speakIn(this.cardBubble as NodeName<S>, line);
   }
 
-  /** The place that a card was let go on, if it is the right one. */
-  protected slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
-    const at = icon.worldPosition;
-    const place = this.dict.get(`place${row.id}`); // what is seen there until then
-    const isUnder = (slot: Node) => distance(at, slot.worldPosition) < NEAR || (place?.live && isAt(at, place));
-    return this.slots.find(slot => idOf(slot) === row.id && !slot.active && isUnder(slot));
-  }
-
-  /** Outside of "seat" nothing is filled and nothing costs. */
-  protected touchEnd2(card: ItemCard<CardRow>): boolean {
-    this.playClickSound();
-    const at = card.icon.worldPosition;
-    const inSeat = isAt(at, this.named('seat'));
-    const slot = inSeat ? this.slotUnder(card) : undefined;
-    if (slot) this.fill(slot, card.row);
-    else if (inSeat && !isBeside(at)) this.misplaced(card);
-    return slot !== undefined;
-  }
-
   /** Tells the reason for a lost heart. */
-  protected misplaced({ icon }: ItemCard<CardRow>): void {
-    this.dealDeductTime(icon);
+  protected misplaced(card: Node): void {
+    this.dealDeductTime(card);
     if (this.mistakes.rule.at === undefined) return;
-    this.refuse(icon, icon.worldPosition);
+    this.refuse(card, card.worldPosition);
     this.missed();
   }
 
@@ -201,11 +216,11 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** In a place of somebody else a card shakes its head before it goes home. */
-  protected cryAction({ icon }: ItemCard<CardRow>): Promise<void> | undefined {
-    const place = this.slots.find(slot => !slot.active && distance(icon.worldPosition, slot.worldPosition) < NEAR);
+  protected cryAction(card: Node): Promise<void> | undefined {
+    const place = this.slots.find(slot => !slot.active && distance(card.worldPosition, slot.worldPosition) < NEAR);
     if (!place) return undefined;
-    icon.worldPosition = place.worldPosition;
-    const shake = tween(icon).by(SETTLE_SECONDS, { x: 10 }).by(SETTLE_SECONDS, { x: -10 }).repeat(3).start();
+    card.worldPosition = place.worldPosition;
+    const shake = tween(card).by(SETTLE_SECONDS, { x: 10 }).by(SETTLE_SECONDS, { x: -10 }).repeat(3).start();
     return shake.done();
   }
 
@@ -271,7 +286,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Where there is a list, looking at the picture takes no time: that runs from the first touch on a card. */
   protected override get isTimed(): boolean {
-    return (this.hasBegun || !this.dict.has('nodeList1')) && super.isTimed;
+    return (this.hasBegun || !this.dict.has('shelfCards')) && super.isTimed;
   }
 
   protected dealDeductTime(where: Node): void {

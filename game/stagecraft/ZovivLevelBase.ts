@@ -19,7 +19,6 @@ import { changeBehind, lift, writeOn } from './cover.ts';
 import { changeScenery, followed, followLine } from './cues.ts';
 import { ANYBODY, type Goes, type Speakers } from './deeds.ts';
 import type { Gesture } from './gestures.ts';
-import { ItemList } from './ItemList.ts';
 import { HEARTS, type Losing, Mistakes } from './Losing.ts';
 import { copyOf, refill, remember } from './remember.ts';
 import { SkipKnown } from './SkipKnown.ts';
@@ -165,8 +164,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return [`not_${step}`, `no_${before[0]}`].find(name => this.table.lines?.[name]);
   }
   /** The gesture that a thing wants now. A thing that is touched in another way shows this one. */
-  gestureOn(thing: Node): Gesture | undefined {
-    return thing.get(ItemList) && 'up';
+  gestureOn(_thing: Node): Gesture | undefined {
+    return undefined;
   }
   /** Whether a hand shows each deed of the tips. It doesn't where words are hunted for, or where one has to be quick. */
   readonly showsHow: boolean = true;

@@ -53,6 +53,38 @@ test('things on a long shelf are scrolled sideways, taken out upwards, and close
   leave();
 });
 
+test('what is taken out is seen before all cards, and they lie as before when it is back', async () => {
+  const scene = eventScene({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: {},
+    lines: {},
+    steps: [{ id: 1, tips: '', takes: 'h', onto: 'clown' }],
+    game: {
+      clown: area([200, 300], { at: [0, 100] }),
+      shelf: onLongShelf({ a: ball, b: ball, c: ball, d: ball, e: ball, f: ball, g: ball, h: ball }),
+    },
+  });
+  const { player, level, leave } = await tryLevel(scene, class extends RegisterEventLevelBase {} as never);
+  await player.until(() => level.takesTouches === true, 'it does not begin');
+  await player.wait(2);
+  const { dict } = level as unknown as { readonly dict: ReadonlyMap<string, Node> };
+  const { children } = dict.get('card_b')!.parent!;
+  const order = () => dict.get('card_b')!.parent!.children.map(({ name, x }) => `${name} ${Math.round(x)}`);
+  const before = order();
+  const at = children[1]!.worldMiddle;
+  quickHands.down(at);
+  quickHands.move({ x: at.x, y: at.y + 60 });
+  quickHands.move({ x: at.x + 120, y: at.y + 60 });
+  await player.wait(0.1);
+  expect(order()).toEqual([...before.filter((_, i) => i !== 1), before[1]]);
+  quickHands.up();
+  await player.wait(1);
+  expect(order()).toEqual(before);
+  leave();
+});
+
 test('a tap on the sign at its end scrolls a long shelf, and is not refused', async () => {
   const scene = eventScene({
     id: 1,

@@ -2,6 +2,8 @@
 
 import { rect } from '../../art/draw.ts';
 import { drawing, drawUi, type PropName } from '../../art/index.ts';
+import type { ComponentData } from '../../engine/prefab.ts';
+import type { Items } from '../../game/common/scene.ts';
 import { type Art, fitted } from './art.ts';
 import { carried } from './boxes.ts';
 import { area, component, group, picture, type Thing, words } from './scene.ts';
@@ -72,11 +74,28 @@ export function onTopShelf<const G extends Readonly<Record<string, Good>>>(goods
 }
 
 /** Signs at the ends of a list that goes on there. */
-export const more = (y: number) => {
+const more = (y: number) => {
   const sign = (name: 'back' | 'next', x: number) =>
     picture(drawUi('mark', name, 'plum', 22), { at: [x, y], hidden: true });
   return { moreLeft: sign('back', -346), moreRight: sign('next', 346) };
 };
+
+/** Cards side by side in one long row that scrolls. */
+export const longRow = (cards: Items, spacingX: number, padding: number, set: ComponentData['set'] = {}): Thing =>
+  group({
+    shelf,
+    shelfCards: area(
+      [SHELF.width, SHELF.height],
+      { at: [0, SHELF.cards], has: [component('LongShelf', set)] },
+      {
+        content: group(cards, {
+          size: [SHELF.width, SHELF.height],
+          has: [component('Layout', { spacingX, padding })],
+        }),
+      },
+    ),
+    ...more(SHELF.cards),
+  });
 
 const CARD = { width: 132, height: 160, icon: 92 } as const;
 /**
@@ -113,16 +132,7 @@ export function onLongShelf<
     };
     return [`card_${thing}`, group(parts, { size: [width, height], hidden: isHidden })];
   });
-  const row = component('Layout', { spacingX: 8, padding: 8 });
-  return group({
-    shelf,
-    shelfCards: area(
-      [SHELF.width, SHELF.height],
-      { at: [0, SHELF.cards], has: [component('LongShelf')] },
-      { content: group(Object.fromEntries(cards), { size: [SHELF.width, SHELF.height], has: [row] }) },
-    ),
-    ...more(SHELF.cards),
-  }) as never;
+  return longRow(Object.fromEntries(cards), 8, 8) as never;
 }
 
 /** Things that lie there all at once, up to eight in a row, each with its name. */

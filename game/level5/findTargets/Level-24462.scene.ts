@@ -7,13 +7,12 @@ import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Art,
   area,
+  type CardParts,
+  cardShelf,
   counter,
   figure,
   figureBox,
   group,
-  type ItemListParts,
-  itemList,
-  itemRows,
   type LevelScene,
   picture,
   portrait,
@@ -241,10 +240,14 @@ const scene = story({
     before_8: ['boss', '四十五码的高跟鞋，哪位仙女'],
   },
   messageAt: [0, -440],
-  data: { rows: itemRows(cards).map((row, i) => ({ ...row, tips: MAKERS[i]!.tip })) },
+  data: { rows: cards.map(({ id, name }, i) => ({ id, name, tips: MAKERS[i]!.tip })) },
   game: {
     yard: picture(yard),
     trails: group({
+      ...named(
+        'way',
+        each((_, i) => area([750, GAP], { at: [0, rowAt(i)], through: true })),
+      ),
       ...named(
         'before_',
         each((maker, i) => picture(trail(maker, PALE), { at: [30, rowAt(i)] })),
@@ -274,7 +277,7 @@ const scene = story({
     ) as Thing<Slots>,
     seat: area([750, 900], { at: [0, -20] }),
     countLabel: counter([0, 405]),
-    list: itemList(cards) as unknown as Thing<ItemListParts<Cards>>,
+    list: cardShelf(cards, { hidden: [10] }) as unknown as Thing<CardParts<Cards>>,
     lblTime: timeLabel([250, 405]),
   },
 });

@@ -1,13 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
-import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-24462.scene.ts';
 
 const BRICKLAYER = 10;
-/** From one trail to the next. */
-const TRAIL = 78;
 /** Where a trail leaves the yard. */
 const END = 260;
 const [APPEARS, WALKS] = [0.15, 1.2];
@@ -32,14 +29,9 @@ export default class Level24462 extends TimedListLevelBase<typeof scene> {
     this.tell('start');
   }
 
-  protected override initScrollViewList() {
-    return super.initScrollViewList().filter(({ id }) => id !== BRICKLAYER);
-  }
-
-  /** Anywhere on a trail. */
-  protected override slotUnder({ icon, row }: ItemCard<CardRow>) {
-    const slot = this.at(`slot${row.id}` as 'slot1');
-    return !slot.active && Math.abs(icon.worldPosition.y - slot.worldPosition.y) < TRAIL / 2 ? slot : undefined;
+  /** Anywhere along a trail. */
+  protected override usesOf({ id }: CardRow) {
+    return [{ id, onto: `way${id}` as never }];
   }
 
   protected override fill(slot: Node, row: CardRow) {
@@ -60,7 +52,7 @@ export default class Level24462 extends TimedListLevelBase<typeof scene> {
   async #suspectHim() {
     await this.#told;
     await this.tell('last');
-    this.list.add(this.rows.find(({ id }) => id === BRICKLAYER)!);
+    this.show('item10');
   }
 
   protected override async ending() {

@@ -4,7 +4,7 @@ import { misgive, serve } from './rolePages.play.ts';
 
 export const win: Play<typeof scene> = player => {
   const tapTwice = () => player.doubleTap('item109');
-  return serve(player, [1, 1, 1, 1, 1, 1, 1, 1, 1], { before: { 9: tapTwice }, cards: { 9: 109 } });
+  return serve(player, [1, 1, 1, 1, 1, 1, 1, 1, 1], { before: { 9: tapTwice } });
 };
 
 export const lose: Play<typeof scene> = player => misgive(player, 'item2', 3, win);

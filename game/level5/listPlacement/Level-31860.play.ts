@@ -13,7 +13,7 @@ export const win = async (player: Player) => {
         await player.wait(1); // the list closes up
         await player.doubleTap(`item${100 + id}`);
       }
-      await player.drag(`item${id === IN_THE_VAT ? 100 + id : id}`, `raw_${id}`);
+      await player.drag(`item${id}`, `raw_${id}`);
     }
   }
 };

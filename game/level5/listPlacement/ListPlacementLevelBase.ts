@@ -1,34 +1,29 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import { tween } from '../../../engine/tween.ts';
+import type { Touch } from '../../../engine/touch.ts';
 import { PageView } from '../../../engine/widgets/index.ts';
-import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
-import type { Scene } from '../../common/scene.ts';
+import { onClickEvent } from '../../common/LevelUtil.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
 import { isBeside } from '../../common/window.ts';
 import { followLine } from '../../stagecraft/cues.ts';
-import { type Gesture, Taps } from '../../stagecraft/gestures.ts';
-import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
+import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
-import { type LevelTable, type WayTo, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
-
-/** Conditions for something to be placed. */
-export interface Placement {
-  readonly precondition?: readonly number[];
-}
+import type { LevelTable, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** An item of the list, and whom it is for. */
-export interface PlacedRow extends ItemRow, TipRow {
+export interface PlacedRow extends TipRow {
   readonly id: number;
+  readonly name: string;
   /** Where it is wanted. */
   readonly page: number;
   /** The role that takes it: "ren3" on "page3", unless several stand on a page. */
   readonly role?: number;
-  /** The list that it lies in, counted from 1. */
-  readonly selfId: number;
   /** The same thing is wanted again on a later page: the number that it has there. */
   readonly next?: number;
   /** Things that must be there before it. */
@@ -46,23 +41,17 @@ export interface PageRules {
   readonly asSteps?: true;
   /** So many times larger things are in the hand. */
   readonly larger?: number;
-  /** So far above its card a finger has to be to take a thing out, if not the usual way. */
-  readonly reach?: number;
-  /** The place of each thing in its list, number 1 first. Without it two lists are shuffled. */
-  readonly order?: readonly number[];
 }
 export interface PageTable extends LevelTable, PageRules {
   readonly list: readonly PlacedRow[];
-  /** The list is shuffled. */
+  /** The lists are shuffled. */
   readonly shuffled?: true;
 }
 
-const LIFT_REACH = 10;
 /** Dropped no higher above its card than this, a thing was only put back. */
 const FREE_HEIGHT = 100;
 const PAGE_SECONDS = 1.5;
 const TURN_SECONDS = 0.7;
-const DOUBLE_TAP_SECONDS = 0.3;
 
 const roleOf = ({ role, page }: PlacedRow): number => role ?? page;
 /** The number in "new_4", and in "new_4_left" as well. "new_4_with7" and "new_4_without7" also ask for another one. */
@@ -82,31 +71,24 @@ const partOf = (name: string) => {
  * everything. "done_2" is seen from then on. "for_4" is said of what it gets instead of number 4, and "for_4_5" of number 5,
  * which was a sensible try. Where a role only comes when a thing has changed, "before_comes_2" goes then.
  */
-export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S> {
+export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   declare protected readonly table: PageTable;
-  protected readonly partInfo: { readonly [part: number]: Placement } = {};
-  protected readonly completed = new Set<number>();
   protected override readonly loses: Losing = { at: 3, back: 'mistake' };
   protected override readonly startsDark = true;
-  protected readonly lists: ItemList<PlacedRow>[] = [];
   protected readonly met = new Set<number>();
   protected readonly finished = new Set<number>();
   /** The time runs from the first thing on that somebody is given, right or wrong. */
   isUntried = true;
-  /** The card that goes back into its list although its thing was right. */
-  #kept: Fleeting<ItemCard<PlacedRow> | undefined>;
-  #touched: Fleeting<ItemCard<PlacedRow> | undefined>;
-  readonly #taps: Fleeting<Taps> = new Taps();
-  #isCarried: Fleeting = false;
-  /** Where a thing was taken: the page may turn while it is in the player's hand. */
-  #takenOn: Fleeting<number> = 0;
+  /** On which page a thing was lifted that is still out of its list: the page may turn meanwhile. */
+  #takenOn: Fleeting<number | undefined>;
+  override speed = 4000;
+  override placesAreExact = true;
 
   // ---- start -------------------------------------------------------------------------------------
 
   override onLoad(): void {
     super.onLoad();
     this.setTips(this.rows);
-    for (let n = 1; this.dict.has(`nodeList${n}`); n++) this.lists.push(this.#bindList(this.named(`nodeList${n}`)));
     this.named('pageView').on('page-turn', () => {
       this.#hush();
       this.#meet();
@@ -117,13 +99,11 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   }
 
   override onAssetLoadedAllFinishHandle(): void {
-    const later = new Set(this.rows.flatMap(({ next, becomes }) => [next, becomes]));
-    const rows = this.rows.filter(({ id }) => !later.has(id));
-    const { order } = this.table;
-    const isMixed = !order && (this.lists.length > 1 || this.table.shuffled === true);
-    const placeOf = ({ id }: PlacedRow) => order?.[id - 1] ?? id;
-    for (const row of isMixed ? fisherYatesShuffle(rows) : rows.toSorted((one, other) => placeOf(one) - placeOf(other)))
-      (this.lists[row.selfId - 1] ?? this.lists[0]!).add(row);
+    for (const shelf of this.#shelves) {
+      this.initNodeEvent(shelf);
+      if (this.table.shuffled)
+        shelf.get(LongShelf)!.mix(this.#sideBySide.filter(([name]) => this.named(name!).isWithin(shelf)));
+    }
     this.state = 'waitTouch';
     this.#open();
   }
@@ -135,7 +115,14 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     this.#meet();
   }
 
-  protected get rows(): readonly PlacedRow[] {
+  get #shelves(): readonly Node[] {
+    return ['shelfCards', 'shelfCards1', 'shelfCards2'].flatMap(name => this.dict.get(name) ?? []);
+  }
+  /** What comes of a thing lies in its place. */
+  get #sideBySide(): readonly (readonly string[])[] {
+    return this.rows.flatMap(({ id, becomes }) => (becomes ? [[`item${id}`, `item${becomes}`]] : []));
+  }
+  protected override get rows(): readonly PlacedRow[] {
     return this.table.list;
   }
 
@@ -192,7 +179,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
   /** A thing in the lists has become what he lacks. */
   #isMade(row: PlacedRow | undefined): boolean {
     const wasMade = this.rows.some(({ becomes }) => becomes !== undefined && becomes === row?.id);
-    return wasMade && this.lists.some(({ cards }) => cards.some(card => card.row === row));
+    return wasMade && this.named(`item${row!.id}`).active;
   }
   /** The last words of a role about what it lacks. */
   protected readonly asked = new Map<number, string>();
@@ -220,94 +207,78 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
 
   // ---- the lists ---------------------------------------------------------------------------------
 
-  #bindList(node: Node): ItemList<PlacedRow> {
-    const list = node.get(ItemList<PlacedRow>)!;
-    return Object.assign(list, {
-      reach: this.table.reach ?? LIFT_REACH,
-      ready: () => this.takesTouches,
-      touched: (card: ItemCard<PlacedRow>) => {
-        this.state = 'touchStart'; // the lists share one finger
-        this.#touched = card;
-        this.#isCarried = false;
-        this.#takenOn = this.page;
-      },
-      lifted: () => this.effect('lifts'),
-      carried: ({ icon }: ItemCard<PlacedRow>) => {
-        icon.scale = this.table.larger ?? 1;
-      },
-      dropped: (card: ItemCard<PlacedRow>) => {
-        this.#isCarried = true;
-        card.icon.scale = 1;
-        if (this.#rolesOn(this.page).some(role => this.#isGiven(card.icon, role))) this.isUntried = false;
-        return this.checkIsCanSet(card) && !this.#keeps(list, card);
-      },
-      refused: (card: ItemCard<PlacedRow>) => void (card !== this.#kept && this.#refuse(card)),
-      returned: (card: ItemCard<PlacedRow>) => {
-        if (this.state === 'touchStart') this.state = 'waitTouch';
-        if (!this.#isCarried) this.#tap(list, card);
-      },
-    });
+  /** What a thing is for now: it may be wanted again on a later page, under another number. */
+  #rowOf(thing: Node): PlacedRow | undefined {
+    const isNow = ({ id, next }: PlacedRow) => !next || !this.completed.has(id);
+    let row = this.rows.find(({ id }) => thing.name === `item${id}`);
+    while (row && !isNow(row)) row = this.#row(row.next!);
+    return row;
+  }
+  #row(id: number): PlacedRow | undefined {
+    return this.rows.find(row => row.id === id);
   }
 
-  /** A thing that is wanted on another page goes back and waits for it; anything else makes room. */
-  #keeps(list: ItemList<PlacedRow>, card: ItemCard<PlacedRow>): boolean {
-    const next = this.rows.find(({ id }) => id === card.row.next);
-    const isKept = next !== undefined || this.table.asSteps === true;
-    this.#kept = isKept ? card : undefined;
-    if (next) list.change(card, next);
-    return isKept;
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const row = this.#rowOf(thing);
+    if (!row) return super.boxOf(thing);
+    const { id, after, becomes, next } = row;
+    const made = becomes ? this.#row(becomes) : undefined;
+    const comes = [`item${becomes}`, `ren${made && roleOf(made)}`] as NodeName<S>[];
+    if (made) return { doubleTap: thing.name, brings: comes, does: () => this.#reveal(made) };
+    const returns = (next !== undefined || this.table.asSteps) && ({ returns: true } as const);
+    return {
+      uses: this.placesOf(row).map(onto => ({ id, onto: onto as NodeName<S>, ...(after && { after }), ...returns })),
+    };
   }
 
-  override gestureOn(thing: Node): Gesture | undefined {
-    if (!thing.get(ItemList)) return super.gestureOn(thing);
-    return this.#touched?.row.becomes ? 'double' : 'carry'; // a mere swipe up would cost a try
+  /** Whoever has waited for what comes of a thing comes himself. */
+  #reveal(made: PlacedRow): void {
+    followLine(this.dict, `comes_${roleOf(made)}`);
+    if (made.page === this.page) this.#say(this.#ask(roleOf(made), `new_${made.id}`));
   }
 
-  /** Two taps make something else of a thing that can change, and whoever has waited for it comes. */
-  #tap(list: ItemList<PlacedRow>, card: ItemCard<PlacedRow>): void {
-    const changed = this.rows.find(({ id }) => id === card.row.becomes);
-    if (!changed) return;
-    if (!this.#taps.isSecond(card, DOUBLE_TAP_SECONDS)) return void shake(card.icon); // there is something in it
-    list.change(card, changed);
-    this.playClickSound();
-    followLine(this.dict, `comes_${roleOf(changed)}`);
-    this.setShown(`ren${roleOf(changed)}`, true);
-    this.answered();
-    if (changed.page === this.page) this.#say(this.#ask(roleOf(changed), `new_${changed.id}`));
+  /** Somebody, and all that he misses. */
+  protected placesOf(row: PlacedRow): readonly string[] {
+    const isHis = (id: number) => this.rows.some(one => one.id === id && roleOf(one) === roleOf(row));
+    const isMissed = ({ name }: Node) => partOf(name)?.isNew === false && isHis(partOf(name)!.id);
+    const missed = this.named(`page${row.page}`).all().filter(isMissed);
+    return [`ren${roleOf(row)}`, ...missed.map(({ name }) => name)];
+  }
+  #isGiven(thing: Node, to: number): boolean {
+    const row = this.rows.find(one => roleOf(one) === to)!;
+    return this.placesOf(row).some(name => this.named(name).live && isOn(thing, this.named(name)));
   }
 
-  /** A thing let go over the scene. True when its role takes it. */
-  protected checkIsCanSet({ icon, row }: ItemCard<PlacedRow>): boolean {
-    if (row.page !== this.page || !this.#isGiven(icon, roleOf(row)) || !this.isCanUse(row.id)) return false;
+  protected override lift(thing: Node): void {
+    super.lift(thing);
+    this.#takenOn = this.page;
+    thing.scale = this.table.larger ?? 1;
+  }
+  protected override handleTouchNode(thing: Node, touch: Touch): void {
+    thing.scale = 1;
+    super.handleTouchNode(thing, touch);
+  }
+  protected override used({ id }: Use<NodeName<S>>): void {
+    this.#takenOn = undefined;
+    this.isUntried = false;
     this.state = 'waitTouch';
-    this.playWorks();
-    this.partAnim(row);
-    return true;
+    this.partAnim(this.#row(id!)!);
   }
-
-  /** On somebody, or on what he misses. */
-  #isGiven(icon: Node, to: number): boolean {
-    const isHis = (id: number) => this.rows.some(row => row.id === id && roleOf(row) === to);
-    const places = [...this.named(`page${this.page}`).all()].filter(({ name, live, parent }) => {
-      const part = partOf(name);
-      return live && (name === 'colliderArea' ? parent?.name === `ren${to}` : part?.isNew === false && isHis(part.id));
-    });
-    return places.some(place => isOn(icon, place));
-  }
-
-  protected isCanUse(id: number): boolean {
-    if (this.completed.has(id)) return false;
-    const { precondition = this.rows.find(row => row.id === id)?.after ?? [] } = this.partInfo[id] ?? {};
-    return precondition.every(part => this.completed.has(part));
+  protected override back(thing: Node): void {
+    const row = this.#takenOn === this.page ? this.#rowOf(thing) : undefined;
+    this.#takenOn = undefined;
+    if (row) this.#refuse(thing, row);
+    super.back(thing);
   }
 
   /** A thing that only comes too early costs nothing: the line "not_4" says what comes first. */
-  #refuse({ icon, node, row }: ItemCard<PlacedRow>): void {
-    const isPutBack = this.lists.some(list => isOn(icon, list.node));
-    const isForAnother = this.#takenOn !== this.page;
-    const at = icon.worldPosition;
-    if (isPutBack || isForAnother || isBeside(at) || at.y - node.worldPosition.y <= FREE_HEIGHT) return;
-    const taker = this.#rolesOn(this.page).find(role => this.#isGiven(icon, role));
+  #refuse(thing: Node, row: PlacedRow): void {
+    const at = thing.worldPosition;
+    const edge = { x: at.x, y: at.y - thing.height / 2 };
+    const isPutBack = this.#shelves.some(shelf => shelf.holds(at) || shelf.holds(edge));
+    if (isPutBack || isBeside(at) || at.y - this.named(`card_${thing.name}`).worldPosition.y <= FREE_HEIGHT) return;
+    const taker = this.#rolesOn(this.page).find(role => this.#isGiven(thing, role));
+    if (taker) this.isUntried = false;
     if (taker === roleOf(row) && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
     const heard = this.#rolesOn(this.page).find(role => !this.named(`ren${role}`).active); // he isn't there yet
     const who = taker ?? heard;
@@ -323,17 +294,11 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     if (!this.isDecided) this.playErrorOnce();
   }
 
-  /** The way to what the people in view can have now: a thing from the lists, or what it is made of. */
+  /** First the page has to be in view. */
   protected override wayTo(step: TipId): WayTo | undefined {
-    const row = this.rows.find(({ id }) => id === Number(step));
-    const cards = this.lists.flatMap(list => list.cards);
-    const onto = row && this.dict.get(`ren${roleOf(row)}`)?.child('colliderArea');
-    if (!row || !this.isCanUse(row.id)) return undefined;
-    if (row.page !== this.page) return this.#wayToPage(row.page);
-    const card = cards.find(one => one.row.id === row.id);
-    if (card) return { thing: card.icon, gesture: 'carry', onto };
-    const source = cards.find(one => one.row.becomes === row.id);
-    return source && { thing: source.icon, gesture: 'double', done: 0 };
+    const row = this.#row(Number(step));
+    if (!row || row.page === this.page) return super.wayTo(step);
+    return this.comesFirst(step).length === 0 ? this.#wayToPage(row.page) : undefined;
   }
 
   /** Where the player leafs himself, the others can wait. */
@@ -409,7 +374,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     return this.rows.every(({ id, becomes }) => becomes !== undefined || this.completed.has(id));
   }
 
-  protected checkWin(): void {
+  protected override checkWin(): void {
     const next = this.pageView.pages.findIndex((_, i) => !this.finished.has(i + 1));
     if (next < 0) return void this.finish();
     if (this.finished.has(this.page)) this.turnOn(next + 1);
@@ -460,6 +425,3 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends ZovivLevelB
     return () => {};
   }
 }
-
-const shake = (thing: Node) =>
-  tween(thing).to(0.06, { angle: 12 }).to(0.1, { angle: -12 }).to(0.1, { angle: 8 }).to(0.06, { angle: 0 }).start();

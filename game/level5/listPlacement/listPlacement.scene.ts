@@ -6,13 +6,14 @@ import {
   type Art,
   area,
   artOf,
+  type CardParts,
+  cardShelf,
   component,
   dataFor,
   type Frame,
   figureBox,
   group,
   hearts,
-  itemList,
   type Known,
   type LevelScene,
   type Place,
@@ -21,16 +22,15 @@ import {
   story,
   type Thing,
   type Told,
-  type TwoListsParts,
   timeLabel,
   triesLeft,
-  twoItemLists,
+  twoCardShelves,
   type Ware,
   window,
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { PageRules, PageTable } from './ListPlacementLevelBase.ts';
+import type { PageRules, PageTable, PlacedRow } from './ListPlacementLevelBase.ts';
 
 /** Something from the lists, and the page of the one who takes it. */
 export interface Gift<B extends string> extends Ware {
@@ -42,9 +42,18 @@ export interface Gift<B extends string> extends Ware {
   readonly says?: Said<B>;
 }
 
+/** How things lie in the lists. */
+export interface ListRules {
+  /** So far above its card a finger has to be to take a thing out, if not the usual way. */
+  readonly reach?: number;
+  /** The place of each thing in its list, number 1 first. Without it two lists are shuffled. */
+  readonly order?: readonly number[];
+}
+
 interface Placement<P extends Pages, Gifts extends readonly Gift<B>[], B extends string, L extends string>
   extends Told<B, L>,
-    PageRules {
+    PageRules,
+    ListRules {
   /** "page1" with the role "ren1", and so on. What starts with "new_" is hidden until its number is placed. */
   readonly pages: P;
   readonly gifts: Gifts;
@@ -61,9 +70,11 @@ type Pages = { readonly [page in `page${number}`]: Items };
 
 type Parts<P extends Pages, Gifts extends readonly Ware[]> = {
   readonly pageView: Item<{ readonly content: Item<{ readonly [page in keyof P]: Item<P[page]> }> }>;
-  readonly list: Item<TwoListsParts<Gifts>>;
+  readonly list: Item<CardParts<Gifts>>;
 };
 
+/** So far a finger goes to take a thing out, if the scene says nothing. */
+const LIFT_REACH = 10;
 const BADGE = 150;
 const INSIDE = 92;
 
@@ -138,12 +149,20 @@ export function listPlacementScene<
   const size = [COVERED.width, COVERED.height] as const;
   const tries = loses ? loses.at : 3; // as the family has it
   const spoken = gifts.flatMap(({ id, says }) => (says ? [[`${id}`, says]] : []));
+  const list = gifts.map(({ icon: _, says: __, ...row }) => row as typeof row & PlacedRow);
+  const later = new Set(list.map(({ next }) => next));
+  /** What comes of a thing lies in its place. */
+  const placeOf = (id: number): number => {
+    const source = list.find(({ becomes }) => becomes === id);
+    return source ? placeOf(source.id) + 0.5 : (order?.[id - 1] ?? id);
+  };
+  const wares = gifts.filter(({ id }) => !later.has(id)).toSorted((one, other) => placeOf(one.id) - placeOf(other.id));
+  const look = { hidden: list.flatMap(({ becomes }) => becomes ?? []), reach: reach ?? LIFT_REACH };
   // The two things of a page lie in different lists.
-  const list = gifts.map(({ icon: _, says: __, ...row }, i) => ({
-    ...row,
-    iconId: `icon${row.id}`,
-    selfId: (i % 2) + 1,
-  }));
+  const isUpper = ({ id }: Ware) => {
+    const source = list.find(({ becomes }) => becomes === id)?.id ?? id;
+    return list.findIndex(row => row.id === source) % 2 === 0;
+  };
   const scene = story({
     component: 'ListPlacementLevelBase',
     ...rest,
@@ -156,9 +175,7 @@ export function listPlacementScene<
         sensibleIsFree,
         asSteps,
         larger,
-        reach,
-        order,
-        shuffled: inOneList === 'shuffled' ? true : undefined,
+        shuffled: !order && inOneList !== true ? true : undefined,
         list,
       },
       data,
@@ -182,7 +199,13 @@ export function listPlacementScene<
           ? { hearts: hearts(tries, [loses?.seconds ? -170 : 0, 412]) }
           : { tries: triesLeft(tries, [loses?.seconds ? -170 : 0, 412]) })),
       ...(loses?.seconds && { lblTime: timeLabel([20, 412]) }),
-      list: inOneList ? itemList(gifts) : twoItemLists(gifts),
+      list: inOneList
+        ? cardShelf(wares, look)
+        : twoCardShelves(
+            wares.filter(isUpper),
+            wares.filter(ware => !isUpper(ware)),
+            look,
+          ),
     },
   });
   return withParts(scene);

@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
+import type { Node } from '../../../engine/node.ts';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
-import type { ItemList } from '../../stagecraft/ItemList.ts';
-import type { PlacedRow } from './ListPlacementLevelBase.ts';
 
 const IMMORTALS = 31769;
 const LOVERS = 28886;
@@ -111,11 +110,11 @@ test.each([
 test('two lists lie in the order that the scene gives', async () => {
   const { level, player, leave } = await visitLevel(STUDIO);
   await player.wait(1);
-  const { lists } = level as unknown as { readonly lists: readonly ItemList<PlacedRow>[] };
-  const first = lists.map(({ cards }) => cards.slice(0, 4).map(({ row }) => row.id));
-  expect(first).toEqual([
-    [21, 1, 5, 3],
-    [18, 20, 28, 8],
+  const { dict } = level as unknown as { readonly dict: ReadonlyMap<string, Node> };
+  const cards = ['shelfCards1', 'shelfCards2'].map(name => dict.get(name)!.child('content')!.children);
+  expect(cards.map(all => all.slice(0, 4).map(({ name }) => name.replace('card_item', '')))).toEqual([
+    ['21', '1', '5', '3'],
+    ['18', '20', '28', '8'],
   ]);
   leave();
 });

@@ -33,7 +33,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { PageRules } from './ListPlacementLevelBase.ts';
-import { listPlacementScene, missed } from './listPlacement.scene.ts';
+import { type ListRules, listPlacementScene, missed } from './listPlacement.scene.ts';
 
 type MotionName = NonNullable<Act['motion']>;
 type PersonLook = Omit<NonNullable<Parameters<typeof person>[1]>, 'acts' | 'slots' | 'idle'>;
@@ -115,7 +115,8 @@ export interface RolePage {
 
 interface RolePages<B extends string, L extends string, F extends Items>
   extends Omit<LevelScene, 'game' | 'lines' | 'voices'>,
-    PageRules {
+    PageRules,
+    ListRules {
   readonly pages: readonly RolePage[];
   /** Two of them stand on each page, and the first one brings the place. */
   readonly inPairs?: true;

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-22754.scene.ts';
 import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
@@ -20,13 +20,6 @@ export default class Level22754 extends ListPictureLevelBase<typeof scene> {
     if (!row || this.slotsFor(row).length === 0) return box;
     const onto = `crate${KINDS[row.kind ?? ''] ?? row.id - 1}` as Name;
     return { ...box, uses: [...usesOf(box), { id: row.id, onto, within: REACH }] };
-  }
-
-  protected override used(use: Use<Name>, box: Node): void {
-    const row = this.pieceOf(box);
-    const isOnCrate = row && `${use.onto}`.startsWith('crate');
-    const onto = isOnCrate ? (this.slotsFor(row)[0]!.name.replace('slot', 'place') as Name) : use.onto;
-    super.used({ ...use, onto } as Use<Name>, box);
   }
 
   protected override back(box: Node): void {

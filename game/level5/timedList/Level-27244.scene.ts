@@ -181,7 +181,6 @@ export default placing({
       ['', '点点影子，听他说句话'],
     ],
   },
-  set: { noRandomFilterList: [...shadows, ...IDLE].map((_, i) => i) },
   hints: { goes: true, width: 220 },
   behind: {},
   scenes: SCENES.map(([where], i) => ({

@@ -1,11 +1,8 @@
-import type { Node } from '../../../engine/node.ts';
 import { followLine } from '../../stagecraft/cues.ts';
-import type { ItemCard } from '../../stagecraft/ItemList.ts';
-import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27411.scene.ts';
-import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
+import { ListPictureLevelBase, type PlacingRow } from './ListPictureLevelBase.ts';
 
 /** Three girls hide their number: behind a present, an umbrella and a cloth. They take none before they have shown it. */
 const COVERS = { 5: 'parasol', 7: 'box', 12: 'cloth' } as const;
@@ -27,8 +24,8 @@ export default class Level27411 extends ListPictureLevelBase<typeof scene> {
     return way ? { ...way, done: 0 } : super.wayTo(step);
   }
 
-  protected override slotUnder(card: ItemCard<CardRow>): Node | undefined {
-    const cover = COVERS[card.row.id as keyof typeof COVERS];
-    return cover && this.at(cover).active ? undefined : super.slotUnder(card);
+  protected override usesOf(row: PlacingRow) {
+    const cover = COVERS[row.id as keyof typeof COVERS];
+    return cover && this.at(cover).active ? [] : super.usesOf(row);
   }
 }

@@ -1,9 +1,8 @@
-import { boxesMeet, distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
-import type { ItemCard } from '../../stagecraft/ItemList.ts';
+import type { NodeName } from '../../common/scene.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-27580.scene.ts';
@@ -40,16 +39,17 @@ export default class Level27580 extends ListPictureLevelBase<typeof scene> {
   }
 
   /** The drawer never runs out of a herb. */
-  protected override touchEnd2(card: ItemCard<CardRow>): boolean {
-    super.touchEnd2(card);
-    return false;
+  protected override usesOf(row: CardRow) {
+    const places = this.slots.flatMap(slot => [slot.name, slot.name.replace('slot', 'place')]);
+    return places.map(onto => ({
+      ...(onto.replace(/\D+/, '') === `${row.id}` && { id: row.id }),
+      onto: onto as NodeName<typeof scene>,
+      returns: true as const,
+      does: () => this.fill(this.named(onto.replace('place', 'slot')), row),
+    }));
   }
-
-  protected override slotUnder({ icon }: ItemCard<CardRow>): Node | undefined {
-    const box = icon.worldBox();
-    const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
-    const under = this.slots.filter(slot => boxesMeet(box, slot.worldBox()));
-    return under.sort((one, other) => away(one) - away(other))[0];
+  protected override used() {
+    this.state = 'waitTouch';
   }
 
   protected override fill(slot: Node, row: CardRow): void {
@@ -59,7 +59,7 @@ export default class Level27580 extends ListPictureLevelBase<typeof scene> {
     slot.active = true;
     this.setShown(`place${place}`, false);
     if (row.id === place) this.tipHelper?.delete(place);
-    showPicture(slot, this.named('iconSpriteNodes').child(row.iconId)!, ...ROOM);
+    showPicture(slot, this.named(`item${row.id}`).child('look')!, ...ROOM);
     this.playRemoteSound(AUDIO_URL.SUC);
     this.answered();
     this.refreshCount();

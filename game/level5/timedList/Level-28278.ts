@@ -1,6 +1,5 @@
 import { boxesMeet, distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-28278.scene.ts';
 import { ListPictureLevelBase, type PlacingTable } from './ListPictureLevelBase.ts';
@@ -15,10 +14,13 @@ export default class Level28278 extends ListPictureLevelBase<typeof scene> {
   };
   override isRandomList = true;
 
-  protected override touchEnd2(card: ItemCard<CardRow>) {
-    const isRight = super.touchEnd2(card);
-    this.playLevelSound(isRight ? 'down_effect' : 'up_effect');
-    return isRight;
+  protected override fill(slot: Node, row: CardRow) {
+    super.fill(slot, row);
+    this.playLevelSound('down_effect');
+  }
+  protected override back(word: Node) {
+    if (this.carried === word) this.playLevelSound('up_effect');
+    super.back(word);
   }
 
   override refuse(thing: Node | undefined, at: Point) {

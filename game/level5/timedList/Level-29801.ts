@@ -1,7 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { ItemCard } from '../../stagecraft/ItemList.ts';
+import type { NodeName } from '../../common/scene.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-29801.scene.ts';
@@ -16,16 +16,15 @@ const LARGEST = 1.2;
 
 /** A region goes to the end of its row, wherever in the row it is dropped. The row grows, and then they move up. */
 export default class Level29801 extends ListPictureLevelBase<typeof scene> {
-  protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
-    const { kind } = row as PlacingRow;
-    return isAt(icon.worldPosition, this.dict.get(`row${kind}`)!) ? this.slotsFor(row)[0] : undefined;
+  protected override usesOf({ id, kind }: PlacingRow) {
+    return [{ id, onto: `row${kind}` as NodeName<typeof scene> }];
   }
 
   /** Beside all rows it only goes back. */
-  protected override misplaced(card: ItemCard<CardRow>): void {
-    const at = card.icon.worldPosition;
+  protected override misplaced(card: Node): void {
+    const at = card.worldPosition;
     if (this.#rowAt(at)) super.misplaced(card);
-    else this.refuse(card.icon, at);
+    else this.refuse(card, at);
   }
   #rowAt(at: Point): string | undefined {
     return [...this.dict].find(([name, row]) => /^row\d$/.test(name) && isAt(at, row))?.[0].slice(-1);

@@ -5,5 +5,5 @@ import { placeAll, upTo } from './placing.play.ts';
 export const win = async (player: Player) => {
   await placeAll(player, upTo(25));
   await player.drag('item29', 'item30');
-  await placeAll(player, [[30, 28], 26, 27]);
+  await placeAll(player, [28, 26, 27]);
 };

@@ -187,7 +187,7 @@ export default placing({
     },
   },
   hints: { goes: true, letters: 30 },
-  set: { isRandomList: true, noRandomFilterList: [0, 1, 28, 29] }, // the two stay side by side, and the bottle comes last
+  set: { isRandomList: true },
   teller: 'woman',
   bubbles: {},
   lines: {

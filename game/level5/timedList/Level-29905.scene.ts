@@ -7,6 +7,8 @@ import { line, rect, shape } from '../../../art/draw.ts';
 import { COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   area,
+  type CardParts,
+  cardShelf,
   carried,
   component,
   counter,
@@ -14,9 +16,6 @@ import {
   figureBox,
   fullLength,
   group,
-  type ItemListParts,
-  itemList,
-  itemRows,
   picture,
   story,
   type Thing,
@@ -146,7 +145,7 @@ export default story({
     win_4: ['guest', '大家都没有，我不好意思留'],
     ...(Object.fromEntries(FIGURES.map(([, , , says], i) => [`${i + 1}`, ['talk1', says]])) as Record<never, never>),
   },
-  data: { rows: itemRows(cards).map((row, i) => ({ ...row, tips: `拖动${row.name}的头到${i + 1}号` })) },
+  data: { rows: cards.map(({ id, name }) => ({ id, name, tips: `拖动${name}的头到${id}号` })) },
   game: {
     hall: picture(hall),
     places: group(
@@ -210,7 +209,7 @@ export default story({
     ),
     seat: area([750, 900], { at: [0, -20] }),
     countLabel: counter([0, 402]),
-    list: itemList(cards) as unknown as Thing<ItemListParts<readonly { readonly id: Id }[]>>,
+    list: cardShelf(cards) as unknown as Thing<CardParts<readonly { readonly id: Id }[]>>,
     lblTime: timeLabel([250, 405]),
     after_win_2: group(
       {

@@ -1,4 +1,3 @@
-import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -7,8 +6,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
-import type { ItemCard } from '../../stagecraft/ItemList.ts';
-import { isAt, isOn } from '../../stagecraft/shapes.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-29905.scene.ts';
@@ -19,12 +17,12 @@ const COVERED = 6;
 /** She doesn't stay on somebody else's neck. */
 const NURSE = 15;
 const PRINCESS = 12;
-const NEAR = 60;
+const NEAR = 72;
 const MARK_SECONDS = 0.8;
 const BESIDE = { x: 48, y: 26 } as const;
 const FADE_SECONDS = 0.3;
 const TURN_SECONDS = 0.3;
-const LOOSE = /^loose(\d+)$/;
+const HEAD = /^(?:loose|item)(\d+)$/;
 
 /** Fifteen heads, as many necks, and a list that tells who stands where. A wrong head stays there until somebody moves it. */
 export default class Level29905 extends TimedListLevelBase<typeof scene> {
@@ -56,51 +54,45 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
     if (!this.named('msg').opacity) super.sayOver(icon, line);
   }
 
-  #rowOf(id: number): CardRow {
-    return this.rows.find(row => row.id === id)!;
-  }
-  /** The figure under a head, from the neck to its foot: its own, when that is near, or any other without a head. */
-  #placeUnder(head: Node, id: number): number | undefined {
-    const ids = this.rows.map(row => row.id).filter(one => one === id || !this.placeInfo.has(one));
-    const at = head.worldPosition;
-    const isNear = (one: number) => distance(at, this.named(`place${one}`).worldPosition) < NEAR;
-    const isOver = (one: number) => isAt(at, this.named(`place${one}`)) || isAt(at, this.named(`bust${one}`));
-    if (ids.includes(id) && (isNear(id) || isOver(id))) return id;
-    return ids.find(one => one !== id && isOver(one));
-  }
-
   // ---- heads -------------------------------------------------------------------------------------
 
-  protected override touchEnd2({ icon, row }: ItemCard<CardRow>): boolean {
-    this.playClickSound();
-    const place = this.#placeUnder(icon, row.id);
-    if (place === undefined) return false;
-    const stays = place === row.id || row.id !== NURSE;
-    this.#land(row.id, place);
-    return stays;
+  protected override pieceOf(head: Node): CardRow | undefined {
+    return this.rowOf(Number(HEAD.exec(head.name)?.[1]));
   }
-
-  /** A head that stands wrong is carried on, or back into the list. */
+  /** To any neck without a head, or to its own. A head that stands wrong is carried on, or back into the list. */
   protected override boxOf(node: Node): Box<Name> {
-    const id = Number(LOOSE.exec(node.name)?.[1]);
+    const id = Number(HEAD.exec(node.name)?.[1]);
     if (!id) return super.boxOf(node);
-    const uses = this.rows.map(row => ({
-      onto: `place${row.id}` as Name,
-      stays: true as const,
-      when: () => this.#placeUnder(node, id) === row.id,
-      does: () => this.#land(id, row.id),
-    }));
-    return { uses, lifted: () => this.sayOver(node, `${id}`) };
+    const isLoose = node.name.startsWith('loose');
+    const uses = this.rows
+      .filter(row => row.id === id || !this.placeInfo.has(row.id))
+      .flatMap(({ id: place }) =>
+        [`place${place}`, `bust${place}`].map(onto => ({
+          ...(place === id ? { id } : !isLoose && id === NURSE && { returns: true as const }),
+          ...(isLoose && { stays: true as const }),
+          onto: onto as Name,
+          within: NEAR,
+          does: () => this.#land(id, place),
+        })),
+      );
+    return isLoose ? { uses, lifted: () => this.pick(node) } : { uses };
   }
+  protected override used() {
+    this.state = this.isComplete ? 'over' : 'waitTouch';
+  }
+  /** Beside them all nothing is wrong. */
+  protected override misplaced() {}
   protected override back(box: Node) {
-    const id = Number(LOOSE.exec(box.name)?.[1]);
-    if (!id || !isOn(box, this.named('nodeList1'))) return super.back(box);
+    const id = Number(/^loose(\d+)$/.exec(box.name)?.[1]);
+    if (!id || !isOn(box, this.named('shelfCards'))) return super.back(box);
     this.#sendBack(id);
   }
   #sendBack(id: number) {
     this.#leave(id);
     this.named(`loose${id}`).active = false;
-    this.list.add(this.#rowOf(id));
+    this.putBack(`item${id}` as Name);
+    const card = this.named(`card_item${id}`);
+    card.zIndex = card.parent!.children.at(-1)!.zIndex + 1;
   }
   #leave(id: number) {
     for (const [place, head] of this.placeInfo) if (head === id) this.placeInfo.delete(place);
@@ -124,13 +116,13 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
       loose.active = false;
       this.setShown(`bust${id}`, false); // it is in the slot's picture, and dressed
       this.setShown(`desRight${id}`, true);
-      this.fill(this.named(`slot${id}`), this.#rowOf(id));
+      this.fill(this.named(`slot${id}`), this.rowOf(id)!);
       return;
     }
     this.playRemoteSound(AUDIO_URL.ERROR);
     this.setShown('talk1', false); // it was said where the head came from
     if (place <= COVERED) {
-      this.missed(this.#rowOf(place).tips ?? '');
+      this.missed(this.rowOf(place)!.tips ?? '');
       this.tell('seen');
     }
     if (id === NURSE) return;

@@ -2,7 +2,6 @@ import type { Node } from '../../../engine/node.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type { Box } from '../../stagecraft/uses.ts';
@@ -12,8 +11,6 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29948.scene.ts';
 
 const CHILD = 5;
-/** The picture of card 5 in tears is that of card 105. */
-const CRYING = 100;
 const HOME_SECONDS = 0.2;
 const [LIT, PLAIN] = ['#11ea00', '#ffffff'] as const;
 
@@ -47,10 +44,10 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
 
   protected lit = 0;
   /** The seat of whoever is lifted comes first on the board, and shines. */
-  protected override pick(card: ItemCard<CardRow>) {
+  protected override pick(card: Node) {
     super.pick(card);
     this.#dim();
-    this.lit = card.row.id;
+    this.lit = this.pieceOf(card)!.id;
     const row = this.named(`row${this.lit}`);
     row.zIndex = Math.min(...row.parent!.children.map(({ zIndex }) => zIndex)) - 1;
     this.named(`clue${this.lit}`).color = LIT;
@@ -77,27 +74,37 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
   }
 
   /** In a wrong seat, and hungry in his own, he cries until he is in the list again. */
-  protected override cryAction(card: ItemCard<CardRow>): Promise<void> | undefined {
+  protected override cryAction(card: Node): Promise<void> | undefined {
     const shaken = super.cryAction(card);
-    if (shaken) this.#cry(card, shaken);
+    if (shaken) this.#cry(card.name.replace('item', 'cries'), shaken);
     return shaken;
   }
-  async #cry(card: ItemCard<CardRow>, shaken: Promise<void>): Promise<void> {
-    const { row } = card;
-    this.list.change(card, { ...row, iconId: `icon${row.id + CRYING}` });
+  async #cry(face: string, shaken: Promise<void>): Promise<void> {
+    this.setShown(face, true);
     await shaken;
     await this.wait(HOME_SECONDS);
-    this.list.change(card, row);
+    this.setShown(face, false);
   }
 
   /** Without a burger he refuses his own seat, and nothing is lost by it; the others are as wrong for him as ever. */
-  protected override touchEnd2(card: ItemCard<CardRow>) {
+  protected override usesOf(row: CardRow) {
+    return this.#isHungry(row) ? [] : super.usesOf(row);
+  }
+  protected override misplaced(card: Node) {
+    const isHome = this.#isHungry(this.pieceOf(card)!) && isAt(card.worldPosition, this.at('place5'));
+    if (isHome) this.speakIn('talk1', '5_2');
+    else super.misplaced(card);
+  }
+  #isHungry({ id }: CardRow) {
+    return id === CHILD && !this.at('bao2').active;
+  }
+
+  protected override back(card: Node) {
     this.#dim();
-    const isHungry = card.row.id === CHILD && !this.at('bao2').active;
-    const isHome = isAt(card.icon.worldPosition, this.named('seat')) && this.slotUnder(card) !== undefined;
-    if (!isHungry || !isHome) return super.touchEnd2(card);
-    this.playClickSound();
-    this.speakIn('talk1', '5_2');
-    return false;
+    super.back(card);
+  }
+  protected override fill(slot: Node, row: CardRow) {
+    this.#dim();
+    super.fill(slot, row);
   }
 }

@@ -134,7 +134,7 @@ export default placing({
     item11: ['dog', '她一开水龙头，我就没影了'],
     else: ['dog', '汪，我可不这么看'],
   },
-  set: { isRandomList: true, isExact: true },
+  set: { isRandomList: true, near: 66 },
   behind: {
     room: picture(backdrop('livingRoom', 'evening')),
     rows: group(

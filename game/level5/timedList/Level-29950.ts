@@ -1,11 +1,12 @@
 import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-29950.scene.ts';
-import { EXACTLY, idOf, ListPictureLevelBase } from './ListPictureLevelBase.ts';
+import { idOf, ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
 const [FIRST_SECONDS, NEXT_SECONDS, COMES_SECONDS, LOOKS_SECONDS] = [0.8, 0.3, 0.3, 0.2] as const;
 const FROM = -500;
@@ -24,7 +25,7 @@ export default class Level29950 extends ListPictureLevelBase<typeof scene> {
 
   protected override initUI(): void {
     super.initUI();
-    this.queue = this.initScrollViewList();
+    this.queue = fisherYatesShuffle([...this.rows]);
     this.setTips(this.queue);
     this.places = this.named('queue').children.map(({ x }) => x);
     this.#moveUp(0);
@@ -70,7 +71,7 @@ export default class Level29950 extends ListPictureLevelBase<typeof scene> {
   /** In a free place of another row he shakes his head, and it costs a heart. Anywhere else he only goes back. */
   protected override back(person: Node): void {
     const isUnder = (slot: Node) =>
-      distance(this.named(`place${idOf(slot)}`).worldPosition, person.worldPosition) < EXACTLY;
+      distance(this.named(`place${idOf(slot)}`).worldPosition, person.worldPosition) < this.near;
     const place = this.slots.find(slot => !slot.active && isUnder(slot));
     super.back(person);
     if (!place) return;
@@ -85,12 +86,6 @@ export default class Level29950 extends ListPictureLevelBase<typeof scene> {
     const onto = `row${Math.ceil(row.id / 3)}` as NodeName<typeof scene>;
     return { ...box, uses: [...usesOf(box), { id: row.id, onto }] };
   }
-  protected override used(use: Use<NodeName<typeof scene>>, person: Node): void {
-    const row = use.onto?.startsWith('row') && this.pieceOf(person);
-    const [free] = row ? this.slotsFor(row) : [];
-    super.used(free ? { ...use, onto: `place${idOf(free)}` as NodeName<typeof scene> } : use, person);
-  }
-
   protected override fill(slot: Node, row: CardRow): void {
     this.now = undefined;
     this.hasSpoken = false;

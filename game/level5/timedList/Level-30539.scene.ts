@@ -102,7 +102,7 @@ export default chart({
   title: '将全部的作品归位',
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 120, lateToo: true, keepsTime: true, offer: '复活恢复全部错误次数' },
-  set: { isExact: true },
+  set: { near: 66 },
   tries: true,
   unnamed: true,
   teller: 'oldWoman',

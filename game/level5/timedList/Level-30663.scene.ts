@@ -56,7 +56,7 @@ export default chart({
   title: '差评都是谁写的',
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', offer: '复活恢复全部错误次数' },
-  set: { isExact: true },
+  set: { near: 66 },
   tries: true,
   unnamed: true,
   teller: 'oldWoman',

@@ -8,14 +8,13 @@ import {
   type Art,
   area,
   backdrop,
+  type CardParts,
+  cardShelf,
   collage,
   counter,
   figure,
   group,
   hearts,
-  type ItemListParts,
-  itemList,
-  itemRows,
   picture,
   portrait,
   story,
@@ -138,10 +137,11 @@ export default story({
   },
   vain: { princeSk: { brought: ['prince', '别给我，我是送货的'] } },
   data: {
-    rows: itemRows(cards).map((row, i) => ({
-      ...row,
+    rows: cards.map(({ id, name }, i) => ({
+      id,
+      name,
       door: WARES[i]![2],
-      tips: `点开${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门，|拖动${row.name}到${NEEDS[row.name]?.[1] ?? '它的影子'}上`,
+      tips: `点开${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门，|拖动${name}到${NEEDS[name]?.[1] ?? '它的影子'}上`,
     })),
   },
   game: {
@@ -229,7 +229,7 @@ export default story({
     seat: area([750, 900], { at: [0, -20] }),
     loveValueRoot: hearts(5, [0, 395]),
     countLabel: counter([0, 350]),
-    list: itemList(cards) as unknown as Thing<ItemListParts<readonly { readonly id: Id }[]>>,
+    list: cardShelf(cards) as unknown as Thing<CardParts<readonly { readonly id: Id }[]>>,
     lblTime: timeLabel([250, 405]),
   },
 });

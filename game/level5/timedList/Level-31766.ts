@@ -1,11 +1,7 @@
-import { boxesMeet } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
-import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
-import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-31766.scene.ts';
 
 const DOORS = [1, 2, 3] as const;
@@ -40,20 +36,10 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
     return (this.row(id) as CardRow & { readonly door: Door }).door;
   }
 
-  /** Whoever waits for it is still behind this door. */
-  #doorBefore(id: number) {
-    const door = this.#doorOf(id);
-    return this.at(`door${door}`).live ? this.at(`door${door}`) : undefined;
-  }
-
-  protected override wayTo(step: TipId): WayTo | undefined {
-    const [way, door] = [super.wayTo(step), this.#doorBefore(Number(step))];
-    return door ? { thing: door, gesture: 'tap', before: 1 } : way;
-  }
-
-  protected override slotUnder({ icon, row }: ItemCard<CardRow>) {
-    const slot = this.at(`slot${row.id}` as 'slot1');
-    return !slot.active && !this.#doorBefore(row.id) && boxesMeet(icon.worldBox(), slot.worldBox()) ? slot : undefined;
+  /** Whoever waits for it is still behind a door. */
+  protected override usesOf({ id }: CardRow) {
+    const behind = [`door${this.#doorOf(id)}`] as const;
+    return [{ id, onto: `trace${id}` as never, behind }];
   }
 
   protected override fill(slot: Node, row: CardRow) {
@@ -61,23 +47,16 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
     super.fill(slot, row);
   }
 
-  /** Nobody has opened this door: that costs nothing. */
-  protected override touchEnd2(card: ItemCard<CardRow>) {
-    if (!this.#under('door', card)) return super.touchEnd2(card);
-    this.playClickSound();
-    this.tell('closed');
-    return false;
-  }
-
-  protected override misplaced(card: ItemCard<CardRow>) {
+  protected override misplaced(card: Node) {
+    if (this.#under('door', card)) return void this.tell('closed'); // that costs nothing
     super.misplaced(card);
     const room = this.#under('room', card);
     if (this.isDecided || !room) return;
-    const own = `no${room}_${card.row.id}`;
-    this.tell(room === this.#doorOf(card.row.id) ? 'near' : this.table.lines?.[own] ? own : `no${room}`);
+    const own = `no${room}_${this.pieceOf(card)!.id}`;
+    this.tell(room === this.#doorOf(this.pieceOf(card)!.id) ? 'near' : this.table.lines?.[own] ? own : `no${room}`);
   }
-  #under(name: 'door' | 'room', { icon }: ItemCard<CardRow>): Door | undefined {
-    return DOORS.find(door => this.at(`${name}${door}`).live && isAt(icon.worldPosition, this.at(`${name}${door}`)));
+  #under(name: 'door' | 'room', card: Node): Door | undefined {
+    return DOORS.find(door => this.at(`${name}${door}`).live && isAt(card.worldPosition, this.at(`${name}${door}`)));
   }
 
   protected override playTipsAudio(id: number) {

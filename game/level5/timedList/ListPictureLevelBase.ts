@@ -1,20 +1,19 @@
-import { boxesMeet, boxHolds, distance, type Point } from '../../../engine/geometry.ts';
+import { boxHolds, distance, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { hasSpeaker } from '../../stagecraft/bubbles.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
-import type { ItemCard } from '../../stagecraft/ItemList.ts';
-import type { Fleeting } from '../../stagecraft/remember.ts';
+import { SHORT_TAP_REACH } from '../../stagecraft/gestures.ts';
+import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type CardRow, type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import { keepInside } from '../../stagecraft/talk.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
-import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { LargePicture } from './LargePicture.ts';
 
 export interface PlacingRow extends CardRow {
@@ -32,8 +31,6 @@ export interface PlacingRow extends CardRow {
 }
 
 const HELD_SECONDS = 1;
-/** Further than this the list has been pushed along. */
-const PUSHED = 8;
 const PULLED = { seconds: 0.8, units: 100 } as const;
 /** How something is uncovered, and which places must be filled before. */
 export interface Opener {
@@ -51,8 +48,6 @@ export interface PlacingTable extends ListTable, PlacingRules {
   readonly rows: readonly PlacingRow[];
 }
 
-/** Half of a place, where only a piece's middle counts. */
-export const EXACTLY = 66;
 const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
 
 /**
@@ -81,8 +76,6 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
   remaining = '';
   /** Places stand by size, the first one largest: a card in a wrong one hears its line in `vain`, or "higher" or "lower". */
   isRanking = false;
-  /** A card counts only with its middle in the place, or on what else is seen of it. */
-  isExact = false;
   /** A card shakes in the place of another one before it goes home. */
   shakes = false;
   /** A card counts only so near to the middle of its place, or on what else is seen of it. */
@@ -91,17 +84,9 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
   listens = 0;
 
   protected picture: LargePicture | undefined;
-  /** A finger lies on it, and perhaps carries its thing. */
-  #touched: Fleeting<ItemCard<CardRow> | undefined>;
-  /** It hasn't said its line yet, and lay there when it was touched. */
-  #silent: Fleeting<ItemCard<CardRow> | undefined>;
-  pressedX = 0;
 
   protected override initUI(): void {
-    if (this.table.covers) {
-      this.isRandomList = true;
-      this.swipeReach = PULLED.units;
-    }
+    if (this.table.covers) this.swipeReach = PULLED.units;
     super.initUI();
     for (const id of Object.keys(this.table.voiced ?? {})) this.addBox(this.named(`place${id}`));
     if (!this.table.covers) return;
@@ -130,7 +115,7 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     if (this.listens > 0) this.#listen();
     await this.tell('start', 'start2');
     const loupe = this.dict.get('loupe');
-    if (loupe && this.picture?.isCut && !this.#touched && this.state !== 'over')
+    if (loupe && this.picture?.isCut && !this.hasBegun && this.state !== 'over')
       this.guide({ thing: loupe, gesture: 'tap' });
   }
 
@@ -169,32 +154,28 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     }
   }
 
-  /** The loupe, and the buttons of pages. */
+  /** Besides pieces: the loupe, and the buttons of pages. */
   protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const [, piece = 0] = /^item(\d+)$/.exec(thing.name) ?? [];
+    if (this.#coverOf(Number(piece)))
+      return { hold: HELD_SECONDS, id: Number(piece), stays: true, does: () => this.#uncover(Number(piece)) };
     if (thing.name === 'loupe') return { stays: true, does: () => this.picture?.change() };
     const way = { pageBefore: -1, pageAfter: 1 }[thing.name];
-    const row = this.pieceOf(thing);
-    if (row) return this.#loose(thing, row);
-    const shadow = this.#shadow(thing);
-    if (shadow) return shadow;
-    return way ? { stays: true, does: () => this.picture?.turn(way) } : super.boxOf(thing);
+    if (way) return { stays: true, does: () => this.picture?.turn(way) };
+    return this.#shadow(thing) ?? super.boxOf(thing);
   }
   /** Something lies over a place, or whoever speaks there is only a shadow. */
   #shadow(thing: Node): Box<NodeName<S>> | undefined {
     const opener = this.table.covers?.[thing.name];
     if (opener) {
-      const does = () => this.#pullAway(thing, opener);
-      return { stays: true, does, ...(opener.by === 'hold' ? { hold: PULLED.seconds } : { swipe: opener.by }) };
+      const when = () => opener.after.every(id => this.named(`slot${id}`).active);
+      const places = this.rows.filter(({ covered }) => covered === thing.name);
+      const brings = places.map(({ id }) => `place${id}` as NodeName<S>);
+      const does = () => void this.tell(thing.name);
+      return { when, brings, does, ...(opener.by === 'hold' ? { hold: PULLED.seconds } : { swipe: opener.by }) };
     }
     const line = this.table.voiced?.[/^place(\d+)$/.exec(thing.name)?.[1] ?? ''];
     return line ? { stays: true, does: () => void this.tell(line) } : undefined;
-  }
-  #pullAway(thing: Node, { after }: Opener): void {
-    if (!after.every(id => this.named(`slot${id}`).active)) return void this.refuse(thing, thing.worldPosition);
-    thing.active = false;
-    for (const { id, covered } of this.rows as PlacingRow[])
-      if (covered === thing.name) this.setShown(`place${id}`, true);
-    this.tell(thing.name);
   }
 
   /** A finger has let go of the picture. */
@@ -204,48 +185,45 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
 
   override lateUpdate(seconds: number): void {
     super.lateUpdate(seconds);
-    const icon = this.#touched?.icon;
-    const isCarried = icon?.valid && icon.parent?.name === 'moveLayer';
-    this.picture?.follow(isCarried ? icon : undefined, isCarried ? this.slots : [], seconds, this.#isMeant);
+    const card = this.isTouched ? this.carried : undefined;
+    this.picture?.follow(card, card ? this.slots : [], seconds, this.#isMeant);
     this.#keepOver();
   }
 
   // ---- cards ---------------------------------------------------------------------------------------
 
-  protected rowOf(id: number): PlacingRow | undefined {
-    return this.rows.find(row => row.id === id);
+  override get rows(): readonly PlacingRow[] {
+    return this.table.rows;
   }
-
   protected override get slots(): readonly Node[] {
     return [...this.dict].flatMap(([name, node]) => (/^slot\d+$/.test(name) ? [node] : []));
   }
 
-  protected override initScrollViewList(): CardRow[] {
-    const made = new Set((this.rows as PlacingRow[]).map(({ makes }) => makes));
-    const rows = (super.initScrollViewList() as PlacingRow[]).filter(({ id }) => !made.has(id));
-    const isAgain = ({ id, kind }: PlacingRow) => rows.some(row => row.kind === kind && row.id < id);
-    return this.table.covers ? rows.filter(row => !isAgain(row)) : rows;
+  protected override get sideBySide(): readonly (readonly string[])[] {
+    const pairs = this.rows.filter(({ id, joins = 0 }) => id < joins);
+    return pairs.map(({ id, joins, makes }) => [id, makes, joins].map(one => `item${one}`));
   }
 
-  protected override fillList(): void {
-    super.fillList();
-    Object.assign(this.list, {
-      carried: (card: ItemCard<CardRow>) => this.#speakFor(card),
-      returned: (card: ItemCard<CardRow>) => {
-        if (Math.abs(card.node.worldPosition.x - this.pressedX) < PUSHED) this.#speakFor(card);
-      },
-    });
-  }
-
-  protected override pick(card: ItemCard<CardRow>): void {
-    this.#touched = this.#silent = card;
-    this.pressedX = card.node.worldPosition.x;
-  }
   /** A card speaks when it is lifted or tapped, and not when the list is pushed along. */
-  #speakFor(card: ItemCard<CardRow>): void {
-    if (this.#silent !== card) return;
-    this.#silent = undefined;
-    if (this.table.lines?.[`lift_${card.row.id}`]) this.sayOver(card.node, `lift_${card.row.id}`);
+  protected override pick(): void {}
+  protected override lift(thing: Node): void {
+    super.lift(thing);
+    this.hasBegun = true;
+    this.#speakFor(thing);
+  }
+  protected override handleTouchNode(thing: Node, touch: Touch): void {
+    if (thing.closest(LongShelf) && distance(touch.at, touch.startAt) < SHORT_TAP_REACH) this.#speakFor(thing);
+    super.handleTouchNode(thing, touch);
+  }
+  #speakFor(thing: Node): void {
+    const line = thing.name.replace('item', 'lift_');
+    if (this.table.lines?.[line]) this.sayOver(this.dict.get(`card_${thing.name}`) ?? thing, line);
+  }
+
+  /** A card has its own sound. */
+  protected override playWorks(): void {
+    if (this.carried) this.playClickSound();
+    else super.playWorks();
   }
 
   #isOfNow(slot: Node): boolean {
@@ -255,84 +233,52 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
   /** The places that wait for a card like this. */
   protected slotsFor({ id, kind }: PlacingRow): readonly Node[] {
     const isFor = (slot: Node) => idOf(slot) === id || (kind !== undefined && this.rowOf(idOf(slot))?.kind === kind);
-    const isSeen = (slot: Node) => !this.table.covers || this.named(`place${idOf(slot)}`).active;
-    return this.slots.filter(slot => !slot.active && isFor(slot) && this.#isOfNow(slot) && isSeen(slot));
-  }
-
-  /** The nearest of the places under a card that it is good for. */
-  protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
-    const box = icon.worldBox();
-    const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
-    const pointedAt = this.slots.filter(slot => this.#isOfNow(slot) && boxHolds(slot.worldBox(), icon.worldPosition));
-    /** The card lies in a place beside it, and only its edge is here. */
-    const isBeside = (slot: Node) =>
-      !this.#sightsOf(slot).some(seen => boxHolds(seen.worldBox(), icon.worldPosition)) &&
-      pointedAt.some(other => !boxHolds(other.worldBox(), slot.worldPosition));
-    const isUnder = (slot: Node) => {
-      if (this.near > 0 || this.isExact) return this.#isMeant(slot, icon.worldPosition);
-      return !isBeside(slot) && this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
-    };
-    return this.slotsFor(row)
-      .filter(isUnder)
-      .sort((one, other) => away(one) - away(other))[0];
+    return this.slots.filter(slot => !slot.active && isFor(slot) && this.#isOfNow(slot));
   }
 
   readonly #isMeant = (slot: Node, at: Point): boolean => {
-    if (this.near === 0 && !this.isExact) return true;
-    const [itself, ...others] = this.#sightsOf(slot).map(seen => boxHolds(seen.worldBox(), at));
-    return others.includes(true) || (this.near > 0 ? distance(at, slot.worldPosition) < this.near : itself === true);
+    const [itself, ...others] = this.#sightsOf(slot);
+    const isNear = this.near === 0 || distance(at, itself!.worldMiddle) < this.near;
+    return isNear || others.some(seen => boxHolds(seen.worldBox(), at));
   };
 
-  /** A place is all that is seen of it: itself, what is written there, and who misses the thing. */
+  /** A place is all that is seen of it: itself, who misses the thing, and what is written there, unless that is near anyway. */
   #sightsOf(slot: Node): Node[] {
     const id = idOf(slot);
-    const names = [`hint${id}`, `before_${id}`, this.rowOf(id)?.onto ?? ''];
-    return [slot, ...names.flatMap(name => this.dict.get(name) ?? []).filter(({ live }) => live)];
+    const written = this.near > 0 ? [`hint${id}`, `before_${id}`] : [];
+    const names = [...written, this.rowOf(id)?.onto ?? ''];
+    return [this.named(`place${id}`), ...names.flatMap(name => this.dict.get(name) ?? []).filter(({ live }) => live)];
   }
 
-  protected override partnerOf({ id, joins }: PlacingRow): number | undefined {
-    return joins ?? this.rows.find(row => (row as PlacingRow).joins === id)?.id;
+  /** A piece is good for all places of its kind, its own first. Two that belong together become one. */
+  protected override usesOf(row: PlacingRow): readonly Use<NodeName<S>>[] {
+    const { id, joins, makes } = row;
+    if (joins) {
+      const does = () => this.#join(row);
+      return [{ id, onto: item<S>(joins), hides: [item<S>(joins)], brings: [item<S>(makes!)], does }];
+    }
+    const isOther = (slot: Node) => Number(idOf(slot) !== id);
+    const slots = this.slotsFor(row).toSorted((one, other) => isOther(one) - isOther(other));
+    return slots.flatMap(slot => {
+      const use = this.table.covers ? { id: idOf(slot), returns: true as const } : { id };
+      const [place, ...others] = this.#sightsOf(slot).map(({ name }) => name as NodeName<S>);
+      const within = this.#roomOf(slot);
+      return [
+        ...(within ? [{ ...use, onto: place!, within }] : []),
+        ...(this.near > 0 ? others : [place!, ...others]).map(onto => ({ ...use, onto })),
+      ];
+    });
   }
-
-  /** Two cards that belong together become one. */
-  #join({ row, icon }: ItemCard<CardRow>): boolean {
-    const { joins, makes } = row as PlacingRow;
-    const other = joins === undefined ? undefined : this.list.cardOf(joins);
-    if (!other || makes === undefined || !boxesMeet(icon.worldBox(), other.node.worldBox())) return false;
+  /** So near to its middle no card is meant for whoever stands there. */
+  #roomOf(slot: Node): number {
+    if (this.near > 0 || this.table.covers || !this.dict.has('shelfCards')) return this.near;
+    const { width, height } = this.named(`place${idOf(slot)}`).worldBox();
+    return Math.min(width, height) / 2;
+  }
+  #join({ id, joins, makes }: PlacingRow): void {
     this.playRemoteSound(AUDIO_URL.SUC);
-    for (const id of [row.id, joins!]) this.tipHelper?.delete(id);
-    this.list.change(other, this.rowOf(makes)!);
+    for (const one of [id, joins!]) this.tipHelper?.delete(one);
     this.tell(`join_${makes}`);
-    return true;
-  }
-
-  protected override touchEnd2(card: ItemCard<CardRow>): boolean {
-    this.#touched = undefined;
-    if (this.#join(card)) return true;
-    const missing = this.slotUnder(card) ? this.comesFirst(card.row.id) : [];
-    if (missing.length === 0) return super.touchEnd2(card) && !this.table.covers;
-    this.playClickSound();
-    this.tellEarly(card.row.id, card.icon.worldPosition, missing);
-    return false;
-  }
-
-  protected override wayTo(step: TipId): WayTo | undefined {
-    if (this.table.covers) return this.#wayToShadow(this.rowOf(Number(step)));
-    if (this.#coverOf(Number(step))) return { thing: this.named(`item${step}`), gesture: 'hold', done: 0 };
-    const { joins } = this.rowOf(Number(step)) ?? {};
-    const [card, other] = joins === undefined ? [] : [this.list.cardOf(Number(step)), this.list.cardOf(joins)];
-    if (card && other) return { thing: card.icon, gesture: 'carry', onto: other.node };
-    const isLater = (this.rowOf(Number(step))?.scene ?? 1) !== this.curScene;
-    return isLater || this.comesFirst(step).length > 0 ? undefined : super.wayTo(step);
-  }
-
-  #wayToShadow(row: PlacingRow | undefined): WayTo | undefined {
-    if (row?.scene !== this.curScene) return undefined;
-    const cover = row.covered ? this.dict.get(row.covered) : undefined;
-    if (cover?.live) return { thing: cover, gesture: this.table.covers![cover.name]!.by, before: 1 };
-    const card = this.list.cards.find(one => (one.row as PlacingRow).kind === row.kind);
-    const place = this.dict.get(`place${row.id}`);
-    return card && place?.active ? { thing: card.icon, gesture: 'carry', onto: place } : undefined;
   }
 
   /** A card in the place of its like changes places with that one, for they may look different. */
@@ -368,16 +314,16 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     super.fill(slot, row);
   }
 
-  protected override cryAction(card: ItemCard<CardRow>): Promise<void> | undefined {
+  protected override cryAction(card: Node): Promise<void> | undefined {
     return this.shakes ? super.cryAction(card) : undefined;
   }
 
   /** Where mistakes cost nothing, they are answered all the same. */
-  protected override misplaced(card: ItemCard<CardRow>): void {
-    const place = this.isRanking ? this.picture?.placeUnder(card.icon, this.slots) : undefined;
+  protected override misplaced(card: Node): void {
+    const place = this.isRanking ? this.picture?.placeUnder(card, this.slots) : undefined;
     if (place) {
-      if (!this.remarkOn(card.icon, place.worldMiddle)) this.tell(idOf(place) > card.row.id ? 'higher' : 'lower');
-    } else if (this.mistakes.rule.at === undefined) this.refuse(card.icon, card.icon.worldPosition);
+      if (!this.remarkOn(card, place.worldMiddle)) this.tell(idOf(place) > this.pieceOf(card)!.id ? 'higher' : 'lower');
+    } else if (this.mistakes.rule.at === undefined) this.refuse(card, card.worldPosition);
     super.misplaced(card);
   }
 
@@ -391,15 +337,14 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
   /** Otherwise a piece that fits nowhere goes back. */
   protected readonly stays: boolean = true;
 
-  protected pieceOf(thing: Node): PlacingRow | undefined {
-    const [, id] = /^item(\d+)$/.exec(thing.name) ?? [];
-    return id ? this.rowOf(Number(id)) : undefined;
-  }
-
   /** The cover that lies on a piece. */
   #coverOf(id: number): Node | undefined {
     const cover = this.dict.get(`cover${id}`);
     return cover?.active ? cover : undefined;
+  }
+  /** The tip of a covered piece begins with that. */
+  protected override placeInTip({ id, hold }: Use<NodeName<S>>): number | undefined {
+    return id !== undefined && hold ? 0 : undefined;
   }
   #uncover(id: number): void {
     this.playRemoteSound(AUDIO_URL.SUC);
@@ -410,15 +355,15 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
 
   /** Where pieces lie about, the time runs from the first one on that is picked up. */
   get isUntried(): boolean {
-    return !this.hasBegun && !this.dict.has('nodeList1');
+    return !this.hasBegun && !this.dict.has('shelfCards');
   }
   protected override get isTimed(): boolean {
-    return super.isTimed && !this.isUntried;
+    return super.isTimed && this.hasBegun;
   }
 
   /** A piece stays where it was dropped. On the place of another one somebody has a word for it. */
   protected override back(box: Node): void {
-    const row = this.stays ? this.pieceOf(box) : undefined;
+    const row = this.stays && !box.closest(LongShelf) ? this.pieceOf(box) : undefined;
     if (!row || !isAt(box.worldPosition, this.named('seat'))) return void super.back(box);
     this.leaveThere(box);
     const isUnder = (slot: Node) => !slot.active && isAt(box.worldPosition, this.named(`place${idOf(slot)}`));
@@ -429,26 +374,13 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     return id === undefined || this.comesFirst(id).length === 0;
   }
 
-  protected override used(use: Use<NodeName<S>>, box: Node): void {
+  protected override used({ onto }: Use<NodeName<S>>, box: Node): void {
     this.state = 'waitTouch';
+    this.carried = undefined;
     const row = this.pieceOf(box);
-    if (!row || !use.onto) return;
-    this.fill(this.named((use.onto as string).replace('place', 'slot')), row);
-  }
-
-  /** A piece goes where a card of its kind would, once it is uncovered. */
-  #loose(thing: Node, row: PlacingRow): Box<NodeName<S>> {
-    if (this.#coverOf(row.id)) return { hold: HELD_SECONDS, stays: true, does: () => this.#uncover(row.id) };
-    const exactly = this.isExact && { within: EXACTLY };
-    const useOf = (slot: Node) => ({ id: row.id, onto: `place${idOf(slot)}` as NodeName<S>, ...exactly });
-    const line = `lift_${row.id}`;
-    return {
-      uses: this.slotsFor(row).map(useOf),
-      lifted: () => {
-        this.hasBegun = true;
-        if (this.table.lines?.[line]) this.sayOver(thing, line);
-      },
-    };
+    const slots = row && onto ? this.slotsFor(row) : [];
+    const slot = slots.find(one => this.#sightsOf(one).includes(this.at(onto!))) ?? slots[0];
+    if (slot) this.fill(slot, row!);
   }
 
   // ---- the story -----------------------------------------------------------------------------------
@@ -495,5 +427,6 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
   }
 }
 
+const item = <S extends Scene>(id: number) => `item${id}` as NodeName<S>;
 /** The number of a place. */
 export const idOf = (slot: Node): number => Number(slot.name.replace('slot', ''));

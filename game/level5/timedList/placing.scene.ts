@@ -8,6 +8,8 @@ import {
   type Art,
   area,
   type Bubble,
+  type CardParts,
+  cardShelf,
   carried,
   component,
   counter,
@@ -17,9 +19,6 @@ import {
   fitted,
   group,
   hearts,
-  type ItemListParts,
-  itemList,
-  itemRows,
   type Known,
   type LevelScene,
   type Part,
@@ -167,7 +166,7 @@ type Places<Cards extends readonly Ware[]> = {
   readonly [C in Cards[number] as `slot${C['id']}` | `place${C['id']}`]: Item;
 };
 type Parts<Cards extends readonly Ware[], B extends string> = Frame<B> &
-  Places<Cards> & { readonly list: Item<ItemListParts<Cards>> };
+  Places<Cards> & { readonly list: Item<CardParts<Cards>> };
 
 /** Above the shelf and below the task. */
 const VIEW = { top: 440, bottom: SHELF.top } as const;
@@ -366,7 +365,7 @@ export const arrow = ([x1, y1]: Pair, [x2, y2]: Pair, colour: string): Thing => 
 };
 
 /** The rows and the lines of cards. */
-export function tableFor<B extends string>(cards: readonly Card<B>[], unnamed = false) {
+export function tableFor<B extends string>(cards: readonly Card<B>[]) {
   const linesOf = ({ id, says = [], lifted }: Card<B>): [string, Said<string>][] => {
     const said = typeof says === 'string' ? [[`by${id}`, says]] : typeof says[0] === 'string' ? [says] : says;
     const all = said as readonly Said<B>[];
@@ -384,31 +383,26 @@ export function tableFor<B extends string>(cards: readonly Card<B>[], unnamed = 
       ]),
     ),
     lines: Object.fromEntries(cards.flatMap(linesOf)),
-    rows: itemRows(cards).map(
-      ({ id, name, iconId, word, kind, joins, makes, scene, covered, onto, given, hint, tip }) => ({
-        id,
-        name: unnamed ? '' : name,
-        iconId,
-        ...(word && { word: inLines(word) }),
-        ...(kind && { kind }),
-        ...(joins && { joins, makes }),
-        ...(scene && { scene }),
-        ...(covered && { covered }),
-        ...(onto && { onto }),
-        tips: given ? '' : (tip ?? `拖动${name}到${hint ? `“${hint}”` : '小手指的地方'}`),
-      }),
-    ),
+    rows: cards.map(({ id, name, kind, joins, makes, scene, covered, onto, given, hint, tip }) => ({
+      id,
+      name,
+      ...(kind && { kind }),
+      ...(joins && { joins, makes }),
+      ...(scene && { scene }),
+      ...(covered && { covered }),
+      ...(onto && { onto }),
+      tips: given ? '' : (tip ?? `拖动${name}到${hint ? `“${hint}”` : '小手指的地方'}`),
+    })),
   };
 }
 
-/** Without names there is more room on the cards for their pictures. */
-function unnamedList(wares: Parameters<typeof itemList>[0]): Thing {
-  const list = itemList(wares) as unknown as Thing<Readonly<Record<string, Thing>>>;
-  const card = list.parts!.pre_listItem as Thing<Readonly<Record<string, Thing>>>;
-  const icon = card.parts!.icon_Root as Thing<Readonly<Record<string, Thing>>>;
-  const img_Icon = area([104, 128]);
-  const icon_Root = { ...icon, place: { ...icon.place, at: [0, 2] as const }, parts: { ...icon.parts, img_Icon } };
-  return { ...list, parts: { ...list.parts, pre_listItem: { ...card, parts: { ...card.parts, icon_Root } } } };
+/** What lies on the shelf: those who are needed again have one card. */
+function shelfFor(cards: readonly Card[], unnamed: boolean | undefined, isAgain: boolean): Thing {
+  const own = cards.filter(
+    ({ given, kind }, i) => !given && !(isAgain && cards.findIndex(one => one.kind === kind) < i),
+  );
+  const wares = own.map(card => ({ ...card, ...(card.word && { word: inLines(card.word) }) }));
+  return cardShelf(wares, { unnamed, hidden: cards.flatMap(({ makes }) => makes ?? []) });
 }
 
 export function placing<
@@ -441,7 +435,7 @@ export function placing<
   set,
   ...rest
 }: Placing<Cards & Known<Cards, Card<B>>, Behind, Before, B, L>): LevelScene<Behind & Before & Parts<Cards, B>, L> {
-  const table = tableFor<B>(cards, unnamed);
+  const table = tableFor<B>(cards);
   const { at: losesAt, seconds } = rest.loses ?? {};
   const count = typeof losesAt === 'number' && losesAt;
   const twice = [behind, before ?? {}, ending ?? {}, ...scenes]
@@ -520,9 +514,7 @@ export function placing<
         (tries
           ? { countsLeft: group({ tries: triesLeft(count, [-24, 398], '剩余次数：') }, { has: SHOWS_COUNT }) }
           : { loveValueRoot: hearts(count, seconds ? [map ? -24 : -84, 395] : undefined, map ? 48 : undefined) })),
-      ...(cards.some(({ lies }) => lies)
-        ? {}
-        : { list: (unnamed ? unnamedList : itemList)(cards.filter(({ given }) => !given)) }),
+      ...(cards.some(({ lies }) => lies) ? {} : { list: shelfFor(cards, unnamed, covers !== undefined) }),
       ...(ending && { endScene: group(ending, { hidden: true }) }),
       lblTime: timeLabel([map ? 176 : count ? 104 : 0, 395]),
     },

@@ -7,14 +7,13 @@ import {
   type Actor,
   type Art,
   area,
+  type CardParts,
+  cardShelf,
   component,
   type Frame,
   figure,
   fitted,
   group,
-  type ItemListParts,
-  itemList,
-  itemRows,
   type Known,
   type LevelScene,
   type Place,
@@ -69,7 +68,7 @@ interface Seating<Guests extends readonly Guest[], Before extends Items, Behind 
 }
 type Parts<Guests extends readonly Guest[]> = Frame<'talk1'> & {
   readonly [G in Guests[number] as `slot${G['id']}` | `place${G['id']}`]: Item;
-} & { readonly list: Item<ItemListParts<Guests>> };
+} & { readonly list: Item<CardParts<Guests>> };
 
 /** The number of a seat that is taken. */
 const badge = drawing(
@@ -77,8 +76,6 @@ const badge = drawing(
   () => ({ x: 0, y: 0, width: 36, height: 36 }),
 );
 
-/** The picture of card 5 in tears is that of card 105. */
-const CRYING = 100;
 const cries = (who: Guest['who']): Guest['who'] => ({ ...who, slots: { ...who.slots, face: { face: 'cry' } } });
 
 /** So high above the ground legs end, and so much is seen of whoever sits. */
@@ -126,8 +123,10 @@ export function seating<const Guests extends readonly Guest[], const Before exte
       },
     );
   const each = (make: (guest: Guest) => Items) => group(Object.assign({}, ...guests.map(make)) as Items);
-  const wares = guests.map(guest => ({ ...guest, icon: portrait(guest.who) }));
-  const crying = guests.map(({ id, name, who }) => ({ id: id + CRYING, name, icon: portrait(cries(who)) }));
+  const wares = guests.map(({ id, name, who }) => {
+    const on = { [`cries${id}`]: picture(portrait(cries(who)), { size: 92, hidden: true }) };
+    return { id, name, icon: portrait(who), on };
+  });
   const scene = story({
     component: 'TimedListLevelBase',
     ...rest,
@@ -150,9 +149,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
     ]) as Record<string, Said<'talk1'>>,
     data: {
       ...data,
-      rows: itemRows(
-        wares.map(({ id, name, icon, seat, tip }) => ({ id, name, icon, tips: tip ?? `拖动${name}到${seat}` })),
-      ),
+      rows: guests.map(({ id, name, seat, tip }) => ({ id, name, tips: tip ?? `拖动${name}到${seat}` })),
     },
     game: {
       ...behind,
@@ -184,7 +181,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
       info: group(info),
       things: group(before),
       seat: area([750, TOP - BOTTOM], { at: [0, (TOP + BOTTOM) / 2], through: true }),
-      list: itemList([...wares, ...crying]),
+      list: cardShelf(wares),
       lblTime: timeLabel([184, 405]),
     },
   });

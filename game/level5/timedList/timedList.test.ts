@@ -92,6 +92,24 @@ test('a card in the place of its like is seen there itself, and the other one go
   leave();
 });
 
+test('who only scrolls the list places nothing, though the picture goes on beneath it', async () => {
+  const cards = [1, 2, 3, 4, 5, 6, 7, 8].map(id => ({
+    id,
+    name: `${id}`,
+    icon: 'icon:socks' as const,
+    at: [id * 80 - 360, -566] as const,
+  }));
+  const { player, leave } = await tryLevel(
+    placing({ id: 1, name: '', title: '', bubbles: {}, lines: {}, behind: {}, cards }),
+    Level,
+  );
+  await player.wait(5);
+  await player.slide([250, -566], [-250, -566]);
+  await player.slide([-250, -566], [250, -566]);
+  expect(cards.filter(({ id }) => player.sees(`slot${id}`))).toEqual([]);
+  leave();
+});
+
 test('a card counts on its place, on what is written there, and on whoever misses it', async () => {
   const cards = [
     { id: 1, name: 'a', icon: 'icon:socks', at: [-250, 200], hint: 'cold\nfeet' },
@@ -117,7 +135,7 @@ test('two cards become one, which has a place that neither of them had', () =>
     await player.drag('item29', 'place28');
     expect(player.sees('slot28')).toBe(false);
     await player.drag('item29', 'item30');
-    await player.drag('item30', 'place28');
+    await player.drag('item28', 'place28');
     expect(player.sees('slot28')).toBe(true);
   }));
 
