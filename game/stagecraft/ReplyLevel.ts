@@ -367,13 +367,15 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       const [one, other] = this.#standing;
       return other ? { thing: other, gesture: 'carry', onto: one, before: 1 } : one && { thing: one, gesture: 'tap' };
     }
-    const orElse = this.step?.takes && { done: 0 }; // its tip tells the reply first
+    const orElse = this.step?.takes && { done: 0 }; // its tip tells the reply first, or the touch that does the same
     if (isAsked && !this.#wantsMore) return { thing: right!, gesture: 'tap', ...orElse };
     const opener = [this.step?.any, ...(this.step?.after ?? [])].find(
       cue => typeof cue === 'string' && !this.isDone(cue),
     );
+    const own = super.wayTo(step);
+    if (own) return isAsked && !own.onto && !own.before ? { ...own, ...orElse } : own;
     const way = isAsked && opener ? this.wayWith(opener as NodeName<S>) : undefined;
-    return super.wayTo(step) ?? (way && { ...way, done: 0 });
+    return way && { ...way, done: 0 };
   }
 
   /** A reply alone does not help at this step. */

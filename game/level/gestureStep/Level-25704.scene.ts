@@ -129,7 +129,7 @@ export default story({
     { id: 4, tips: '拖动抹布到女孩', says: ['talkNv', '柜台擦出来了，原来是绿的'] },
     { id: 5, tips: '拖动鸡毛掸子给女孩', says: ['talkNv', '灰都飞了，飞到隔壁去了'] },
     { id: 6, tips: '双击打开门，|拖动扫把给女孩', says: ['talkNv', '扫出三块钱，今天先赚了'] },
-    { id: 7, tips: '上滑验收机，随后|拖动到门口位置', says: ['talkNv', '站好岗，谁拿错就叫'] },
+    { id: 7, tips: '上滑验收机，随后拖动到门口位置', says: ['talkNv', '站好岗，谁拿错就叫'] },
     { id: 8, tips: '拖动女孩到门口', says: ['talkNv', '去门口笑了笑，咋都抱着箱子'] },
     { id: 9, tips: '拖动女孩到小广告位置', says: ['talkNv', '撕下来一看，隔壁只收九毛'] },
     {

@@ -160,6 +160,8 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    return this.#isLoose ? this.wayWith('longClick6') : super.wayTo(step);
+    if (!this.#isLoose) return super.wayTo(step);
+    const way = this.wayWith('longClick6');
+    return way && { ...way, done: 0 };
   }
 }

@@ -80,7 +80,6 @@ export default class Level25431 extends StepLevel<typeof scene> {
   }
 
   async #press(): Promise<void> {
-    this.saveDeed();
     if (!this.#sign.allows.includes(this.#says)) return this.#forbid();
     const step = this.round + 1;
     if (step === BRINGS.length) this.state = 'over';

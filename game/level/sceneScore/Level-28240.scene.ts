@@ -133,7 +133,7 @@ export default makeOverScene({
     },
     {
       asks: '准考证照片没眉没眼，他说涂嘴',
-      tips: '步骤五：拖动美瞳和眉笔组合，然后|点选该选项',
+      tips: '步骤五：拖动美瞳和眉笔组合，然后点选该选项',
       cards: {
         kouhong: ['口红', 'icon:lipstick', '这颜色，跟老师批的叉一样', { look: 'lipstick' }],
         meitong: ['美瞳', 'icon:eye', '眼睛真大，眉毛没跟上', { look: 'lashes' }],
@@ -146,7 +146,7 @@ export default makeOverScene({
     },
     {
       asks: '身上得洗，教室也得喷，他说香水',
-      tips: '步骤六：拖动沐浴露和清新剂组合，然后|点选该选项',
+      tips: '步骤六：拖动沐浴露和清新剂组合，然后点选该选项',
       hides: ['wei'],
       cards: {
         xiangshui: [

@@ -500,9 +500,9 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   protected override wayTo(step: TipId): WayTo | undefined {
     if (!this.named('wall').active || Number(step) !== this.curStep) return super.wayTo(step);
     if (this.isRight(this.taken())) return { thing: this.named('moveRole'), gesture: 'sideways', waits: STANDS_RIGHT };
-    if (this.isRight(1)) return this.wayUnder(1);
     const carries = this.#wayWithTool;
-    if (carries || !this.isRight(0)) return carries;
+    const isToOpen = this.isRight(0) && !carries; // that is what the words tell, though the first thing may do as well
+    if (!isToOpen) return this.isRight(1) ? this.wayUnder(1) : carries;
     return this.item(0).active ? this.wayUnder(0) : this.wayToItem(0);
   }
   get #wayWithTool(): WayTo | undefined {

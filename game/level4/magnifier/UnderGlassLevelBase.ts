@@ -419,7 +419,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
 
   protected override used(_use: Use<NodeName<S>>): void {
-    if (this.state !== 'over' && !this.isComing) this.state = 'waitTouch';
+    const isJudged = this.judged >= this.curStep; // while it was still told what had been found
+    if (this.state !== 'over' && !this.isComing && !isJudged) this.state = 'waitTouch';
   }
 
   // ---- the verdict -------------------------------------------------------------------------------

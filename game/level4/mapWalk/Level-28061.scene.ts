@@ -27,7 +27,7 @@ const wrong = (right: string) => `您的操作已失误，正确操作为：${ri
 const WASH = '拖动女生到马桶和浴室';
 const DRESS = '1, 先拖动束腰给女生|2, 拖动蓝色上衣、裙子、头饰、运动鞋给女生';
 const FACE = '1,拖动修容给女生2, 拖动粉底和遮瑕组合，然后拖动粉底+遮瑕给女生';
-const EYES = '1, 拖动红色口红给女生|2, 先拖动黄色眼影和橙色眼影组合，然后|拖动给女生';
+const EYES = '1, 拖动红色口红给女生|2, 先拖动黄色眼影和橙色眼影组合，然后拖动给女生';
 
 /** What she has under everything, once the belt is tight. */
 const SLIM = {

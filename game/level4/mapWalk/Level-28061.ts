@@ -67,11 +67,14 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
     this.addBox(this.named('moveRole'));
   }
 
-  /** Here she goes to the things, and not they to her. */
+  /** At first she goes to the things, and not they to her. Later the first thing of each list has a deed of its own in the tip. */
   protected override wayTo(tip: TipId): WayTo | undefined {
     const way = super.wayTo(tip);
     const isPlace = this.curStep === WASHING && way?.gesture === 'carry';
-    return isPlace ? { thing: this.named('moveRole'), gesture: 'carry', onto: way.thing } : way;
+    if (isPlace) return { thing: this.named('moveRole'), gesture: 'carry', onto: way.thing };
+    const first = this.rightList[this.curStep - 1]?.[0];
+    const hasFirst = first !== undefined && this.isUsed(first);
+    return way && hasFirst ? { ...way, done: way.onto === this.named('box') ? 2 : 1 } : way;
   }
 
   /** The belt takes in all that she has on under her clothes. */

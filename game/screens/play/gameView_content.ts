@@ -33,7 +33,7 @@ interface Capabilities extends TipGiver {
   readonly isUntried?: boolean;
   stopLevelAllSound?(): void;
 }
-export type LevelComponent = Component & Capabilities;
+type LevelComponent = Component & Capabilities;
 
 /** Buttons that levels ask for; all others of them are hidden. */
 const OWN_TOOLS = ['btnSlowDown', 'btnAddBundleTen', 'btnClean', 'btnMoveBack'] as const;
