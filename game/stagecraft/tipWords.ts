@@ -14,3 +14,6 @@ export function wordsFrom(tip: string, first = 0): string {
 /** A tip that lists names, without those that are done. */
 export const without = (tip: string, done: readonly string[], and: string): string =>
   done.reduce((rest, name) => rest.replace(`${and}${name}`, '').replace(`${name}${and}`, ''), tip);
+
+/** The reply that a tip tells to choose. */
+export const replyIn = (tip: string): string => (tip.startsWith('选') ? tip.slice(1) : tip);

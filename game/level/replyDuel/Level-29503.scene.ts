@@ -14,6 +14,7 @@ import {
   picture,
   STRUCK,
 } from '../../../workshop/kit/index.ts';
+import { replyIn } from '../../stagecraft/tipWords.ts';
 import { chat, DING, writes } from './chat.scene.ts';
 import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
@@ -25,7 +26,7 @@ export default conversation({
   name: '已读不回怎么办',
   title: '发一句他能回的',
   loses: { at: 'end' },
-  mistake: (tip, step) => `您已游戏错误，前面应该${step < 8 ? '选' : ''}【${tip.replace(/^选/, '')}】`,
+  mistake: (tip, step) => `您已游戏错误，前面应该${step < 8 ? '选' : ''}【${replyIn(tip)}】`,
   levelType: '搞笑',
   view: {
     at: [0, -95],

@@ -14,6 +14,7 @@ import {
   picture,
   STRUCK,
 } from '../../../workshop/kit/index.ts';
+import { replyIn } from '../../stagecraft/tipWords.ts';
 import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
 /** With its back full of sand. */
@@ -50,7 +51,7 @@ export default conversation({
   title: '吹牛吹过船长',
   loses: { strictly: { at: 1, back: 'step', offer: '复活到错误的问题' } },
   mistake: (tip, step) =>
-    `您的操作已失误，第${ORDINALS[step - 1]}个选项${step === 11 ? '不要选' : '选'}：${tip.replace(/^选/, '')}`,
+    `您的操作已失误，第${ORDINALS[step - 1]}个选项${step === 11 ? '不要选' : '选'}：${replyIn(tip)}`,
   sounds: { splash: { sound: 'splash' }, works: { sound: 'done' } },
   levelType: '搞笑',
   view: { at: [0, -65], width: 750 },

@@ -19,7 +19,6 @@ import { dress, idOf, type SecretRow, TOUCHES, touchOf } from './secrets.ts';
 
 /** Neither of two is what he says, and both have to be picked at once. */
 const BOTH = 2;
-const SIDES: Readonly<Record<string, string>> = { 左: '右', 右: '左' };
 const AWAY = { x: 560, opacity: 0 };
 const HERE = { x: 0, opacity: 255 };
 const STEP_SECONDS = 0.3;
@@ -252,7 +251,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
   /** A tip says on which side it is now. */
   #sided(text: string): string {
-    return this.isSwapped ? text.replace(/[左右](?=边)/g, side => SIDES[side]!) : text;
+    const swap = (part: string) => part.replaceAll('右边', '左边');
+    return this.isSwapped ? text.split('左边').map(swap).join('右边') : text;
   }
 
   // ---- what they hide ----------------------------------------------------------------------------
