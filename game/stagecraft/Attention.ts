@@ -150,17 +150,17 @@ export class Attention extends Component {
   }
 
   /** A hand shows a gesture, now or in so many seconds, until the player touches anything. */
-  #showHand(gesture: Gesture, at: Node | Point, to?: Node | Point, inSeconds = 0): void {
+  guide(gesture: Gesture, at: Node | Point, to?: Node | Point, inSeconds = 0): void {
     this.letGuideGo();
     const show = () => void (this.#hand = showHand(this.node, gesture, at, to));
     if (inSeconds > 0) this.#hint = { seconds: inSeconds, show };
     else show();
   }
   /** Scrolls to the thing and its place, and lets a hand show the gesture. */
-  guide(gesture: Gesture, thing: Node, onto?: Node): void {
+  lead(gesture: Gesture, thing: Node, onto?: Node): void {
     const isMoved = [thing, onto].map(node => node && bringIntoSight(node)).some(Boolean);
     if (thing.live)
-      this.#showHand(gesture, thing, onto?.live === false ? onto.worldMiddle : onto, isMoved ? SCROLL_SECONDS : 0);
+      this.guide(gesture, thing, onto?.live === false ? onto.worldMiddle : onto, isMoved ? SCROLL_SECONDS : 0);
   }
   /** Takes the hand away: the player does something himself, or it is too late for what it shows. */
   letGuideGo(): void {
@@ -329,7 +329,7 @@ export class Attention extends Component {
       // Where the one is only a place on the other, the scene may have named either.
       const remark = () => this.#level.remarkOn(taker, from) || this.#level.remarkOn(thing, from);
       if (gesture !== 'carry') this.#withEmptyHand(remark);
-      if (!isFirst) this.#showHand(gesture, from);
+      if (!isFirst) this.guide(gesture, from);
     };
     this.#hint = { seconds: HAND_SECONDS, show };
   }
@@ -343,7 +343,7 @@ export class Attention extends Component {
   /** For levels that find out by themselves that a thing was touched in the wrong way. */
   showWay(thing: Node, gesture: Gesture): void {
     this.sign(thing, gesture);
-    if (!this.#isFirstMiss(thing, gesture)) this.guide(gesture, thing);
+    if (!this.#isFirstMiss(thing, gesture)) this.lead(gesture, thing);
   }
 
   #withEmptyHand(answer: () => void): void {

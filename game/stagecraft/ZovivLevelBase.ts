@@ -816,7 +816,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   /** Lets a hand show a deed until the player touches something. */
   protected guide({ thing, gesture, onto }: WayTo): void {
-    this.#attention.guide(gesture, thing, onto);
+    this.#attention.lead(gesture, thing, onto);
   }
   /** Takes that hand away. */
   letGuideGo(): void {
