@@ -502,8 +502,8 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     if (this.isRight(this.taken())) return { thing: this.named('moveRole'), gesture: 'sideways', waits: STANDS_RIGHT };
     const carries = this.#wayWithTool;
     const isToOpen = this.isRight(0) && !carries; // that is what the words tell, though the first thing may do as well
-    if (!isToOpen) return this.isRight(1) ? this.wayUnder(1) : carries;
-    return this.item(0).active ? this.wayUnder(0) : this.wayToItem(0);
+    const opens = isToOpen ? (this.item(0).active ? this.wayUnder(0) : this.wayToItem(0)) : undefined;
+    return opens ?? (this.isRight(1) ? this.wayUnder(1) : carries);
   }
   get #wayWithTool(): WayTo | undefined {
     const { tool } = this.story;
