@@ -25,7 +25,7 @@ export const DEEDS = {
   drag: 'drag 60 580 200 300, and 3 behind it keeps the finger down there for so many seconds',
   draw: 'draw 170 390 185 405 215 370 (one line through all of these; "/" lifts the finger: draw 100 100 140 140 / 140 100 100 140)',
   pinch: 'pinch 180 300 2 (makes a picture that can be zoomed twice as large; 0.5 half)',
-  wait: 'wait 3 (seconds)',
+  wait: 'wait 3 (seconds; without them until all is quiet)',
   quick: 'quick tap 180 400 (does not watch until all is quiet: for walls and runners)',
   look: 'look (one large picture)',
   tip: 'tip',
@@ -58,6 +58,9 @@ const [QUIET_SECONDS, WATCHED_SECONDS] = [1.5, 15];
 /** A line is photographed when it has been there for `LISTENING_SECONDS`, and a touch without one after `ANSWER_SECONDS`. */
 const [LISTENING_SECONDS, ANSWER_SECONDS] = [0.4, 0.6];
 const LOOK_SECONDS = 0.1;
+/** What comes to the player and passes by: walls, and what falls in a run. He sees it for `SEEN_SECONDS`, then it is his turn. */
+const COMERS = ['wall', 'itemLayout'];
+const SEEN_SECONDS = 1;
 const DRAG_STEPS = 8;
 const PHOTOS = 4;
 const END = ' …';
@@ -74,6 +77,8 @@ export class Eye {
   #news: string[] = [];
   #touched: readonly Point[] = [];
   #isBlind = false;
+  /** How long the present comer has been there. */
+  #comesFor = 0;
 
   private constructor(room: Room, problems: string[]) {
     this.#room = room;
@@ -105,7 +110,7 @@ export class Eye {
     const isHurried = deed.startsWith('quick ');
     const [verb = '', ...words] = (isHurried ? deed.slice('quick '.length) : deed).split(' ');
     this.#touched = [];
-    if (verb === 'wait') return this.#watch(deed, Number(words[0] ?? WATCHED_SECONDS));
+    if (verb === 'wait') return this.#watch(deed, words[0] === undefined ? undefined : Number(words[0]));
     if (verb === 'look') return this.#lookClosely();
     if (verb === 'tip') this.#askForTip();
     else if (verb === 'revive') await this.#room.revive();
@@ -193,7 +198,10 @@ export class Eye {
         shot++;
       } else if (!now && shot === 0 && isAt(ANSWER_SECONDS, time)) await this.#shoot(caption);
       quiet = now || !this.#room.component.takesTouches ? 0 : quiet + LOOK_SECONDS;
-      if (seconds === undefined && (quiet >= QUIET_SECONDS || this.#room.outcome())) break;
+      this.#comesFor = this.#isComing() ? this.#comesFor + LOOK_SECONDS : 0;
+      const isHisTurn = isAt(SEEN_SECONDS, this.#comesFor);
+      if (isHisTurn) this.#news.push('it comes closer, and waits here for what you do');
+      if (seconds === undefined && (isHisTurn || quiet >= QUIET_SECONDS || this.#room.outcome())) break;
     }
     const outcome = this.#room.outcome();
     if (outcome) this.#news.push(outcome);
@@ -206,6 +214,11 @@ export class Eye {
     if (this.#isBlind) return;
     this.#photos.push(await photograph(caption, this.#touched.map(mark).join('')));
     this.#touched = [];
+  }
+
+  #isComing(): boolean {
+    const parts = COMERS.flatMap(name => this.#room.component.dict.get(name) ?? []);
+    return parts.some(part => part.live && (part.name === 'wall' || part.children.some(({ live }) => live)));
   }
 
   async #lookClosely(): Promise<void> {
