@@ -5,6 +5,7 @@ import { onError } from '../engine/errors.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
 import { stage } from '../engine/stage.ts';
 import { MemoryStore, storage } from '../engine/storage.ts';
+import { levelEvents } from '../game/common/levelEvents.ts';
 import { ManageCtl } from '../game/ManageCtl.ts';
 import { screenFor } from '../game/screens/parts/screenFor.ts';
 import { network } from '../game/services/http.ts';
@@ -76,7 +77,8 @@ async function openScreen(name: string): Promise<void> {
   }
   if (!uiManage.live(name)) {
     const message = Object.values(msg).find(message => screenFor(message) === name);
-    if (message) send(message, RECORD);
+    if (name === 'popup_gameWinView') levelEvents.emit('game_success2'); // it tells what the win has brought
+    else if (message) send(message, RECORD);
     else uiManage.showUI(name, stage.root.children[0]!, RECORD);
     for (let waited = 0; !uiManage.live(name) && waited < PATIENCE_SECONDS; waited += 0.1) await pass(0.1);
     await pass(SCREEN_SECONDS);

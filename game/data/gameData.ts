@@ -2,10 +2,12 @@ import { clock } from '../../engine/clock.ts';
 import { random } from '../../engine/random.ts';
 import { storage } from '../../engine/storage.ts';
 import { switches } from '../common/switches.ts';
-import { build, has, MyConstans } from '../SdkConfig.ts';
+import { build, has, MODE_BY_VIDEOS, MyConstans } from '../SdkConfig.ts';
 import { BmsCtl } from '../services/BmsCtl.ts';
 import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { getDate } from '../services/MyTool.ts';
+import type { NextLevel, Winnings } from '../services/messages.ts';
+import { loadPatiently } from '../services/patience.ts';
 import type { jsonName, LevelRecord, LevelRow, RowOf, Table } from './jsonName.ts';
 import { myJsonCtl } from './myJsonCtl.ts';
 import { leafOf } from './PlayerRecord.ts';
@@ -18,6 +20,7 @@ const OWED = `${MyConstans.projectName}_owedGold`;
 /** The gift behind a host's side bar, which that host's adapter marks here. */
 const SIDE_BAR_GIFT = 'belox_canGetWelfareLimited_ks';
 const VIDEOS_TO_OPEN_A_MODE = 3;
+const PASS_GOLD = 100;
 /** Months whose challenges are remembered, this one among them. */
 const MONTHS_KEPT = 3;
 /** No player was here before. */
@@ -26,14 +29,6 @@ const OLDEST_YEAR = 2025;
 const THREE_ORDERS = ['type1_0', 'type1_1', 'type1_2'] as const;
 const SEVEN_LISTS = ['type1', 'type1_1', 'type1_2', 'type1_3', 'type1_4', 'type1_5', 'type1_6'] as const;
 
-export interface NextLevel {
-  /** The mode to change to, or -1 to stay. */
-  readonly nextModeId: number;
-  /** -1 when nothing follows. */
-  readonly devLv: number;
-  /** Its place in the list, where that is not the next one. */
-  readonly reInLv?: number;
-}
 const NOTHING_FOLLOWS: NextLevel = { nextModeId: -1, devLv: -1 };
 
 /** The player's progress, the rules by which it goes on, and what is being played now. */
@@ -355,6 +350,27 @@ export class gameData extends ServedRecord {
   }
 
   // ---- what comes after a won level ----------------------------------------------------------------------
+
+  /** Keeps all that a won level brings: the pass, its coins, the next level and a piece of the home. */
+  keepWin(modeId: number, devLv: number, levelId: number): Winnings {
+    const isAside = this.isChallengeFlag || this.isPlotLvFlag;
+    const buildId = this.getCurWaitBuildId();
+    const isNew = this.setPassLvByDevLv(devLv);
+    const gold = isNew && !isAside && this.earnGold(PASS_GOLD) ? PASS_GOLD : 0;
+    if (!isAside && has('home')) this.#offerPiece(buildId);
+    return { isNew, gold, buildId, next: this.#openNext(modeId, levelId) };
+  }
+
+  async #offerPiece(id: number): Promise<void> {
+    const piece = await myJsonCtl.getJsonInfoByKey('build', id);
+    if (piece && this.getPassLvCount() >= piece.unlock) this.setBuildInfoById(id);
+  }
+
+  async #openNext(modeId: number, levelId: number): Promise<NextLevel> {
+    const next = await loadPatiently(() => this.getNextDevLv(modeId, levelId));
+    if (next.devLv !== -1 && modeId !== MODE_BY_VIDEOS) this.unlockLvByDevLv(next.devLv);
+    return next;
+  }
 
   async getNextDevLv(modeId: number, levelId: number): Promise<NextLevel> {
     if (BmsCtl.GetInstance().getIsAuditing()) return this.#nextInCircle(modeId, levelId);

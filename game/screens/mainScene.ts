@@ -147,26 +147,25 @@ export class mainScene extends baseCompont {
 
   /** The device's own way back: closes what lies on top, then leads to the list, and from there out of the game. */
   #goBack(step: { isTaken: boolean }): void {
-    const { uiManage, myMsgCtl } = ManageCtl;
+    const { uiManage, myMsgCtl, bmsCtl } = ManageCtl;
     const popups = (node: Node) => node.children.filter(({ name, valid }) => valid && name.startsWith('popup_'));
     const page = uiManage.live(this.#page);
     const [top] = popups(this.node)
       .filter(popup => popup !== page)
       .reverse();
+    // A store that looks at the game sees no list.
+    const isLast = this.#page === 'levelView' || (this.#page === 'gameView' && bmsCtl.getIsAuditing());
     const isLeaving = clock.now() - this.#warnedAt < LEAVE_SECONDS * 1000;
     step.isTaken = true;
     if (top) uiManage.gotoDestroyUI(top.name);
-    else if (this.#page === 'gameView') {
-      if (uiManage.live('popup_gameBackView')) uiManage.gotoDestroyUI('popup_gameBackView');
-      else if (ManageCtl.bmsCtl.getIsAuditing()) return;
-      else if (ENDS.some(name => uiManage.live(name))) leaveLevel();
-      else if (page && popups(page).length === 0) myMsgCtl.emit('showPopup_gameBackView');
-    } else if (this.#page !== 'levelView') myMsgCtl.emit('showLevelView');
-    else if (isLeaving) step.isTaken = false;
-    else {
+    else if (uiManage.live('popup_gameBackView')) uiManage.gotoDestroyUI('popup_gameBackView');
+    else if (isLast && isLeaving) step.isTaken = false;
+    else if (isLast) {
       this.#warnedAt = clock.now();
       this.toast('再按一次离开游戏', LEAVE_SECONDS);
-    }
+    } else if (this.#page !== 'gameView') myMsgCtl.emit('showLevelView');
+    else if (ENDS.some(name => uiManage.live(name))) leaveLevel();
+    else if (page && popups(page).length === 0) myMsgCtl.emit('showPopup_gameBackView');
   }
 
   // ---- screens -------------------------------------------------------------------------------------
@@ -252,9 +251,9 @@ export class mainScene extends baseCompont {
 
   // ---- for developers ----------------------------------------------------------------------------------
 
-  /** With a BaseID, jumps to that level. */
+  /** With a BaseID, jumps to that level. The view stays open where that fails. */
   async #showDebugView(devLv?: number | string): Promise<void> {
-    this.#show('debugView');
+    await this.#show('debugView');
     if (devLv === undefined) return;
     const modes = Object.keys((await myJsonCtl.getJson('type_config')) ?? {}).map(Number);
     for (const modeId of [...modes, -1]) {
@@ -265,6 +264,7 @@ export class mainScene extends baseCompont {
       if (!MyLoadSubAssetsCtl.GetInstance().isLoadSubDone()) return this.toast('关卡加载中，请稍后重试');
       this.#playLevel(modeId, found.BaseID, found.id);
       ManageCtl.myMsgCtl.emit('gameReLoadLevel');
+      ManageCtl.uiManage.gotoDestroyUI('debugView');
       return;
     }
     this.toast('没有此开发关卡');

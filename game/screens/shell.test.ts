@@ -151,8 +151,13 @@ describe('the start', () => {
     expect([ManageCtl.bmsCtl.getIsAuditing(), ManageCtl.bmsCtl.getShareList()]).toEqual([false, [card]]);
   });
 
-  test('the way back leads through popups and pages to the list, and then out of the game', async () => {
-    await open();
+  test.each([
+    ['to the list, and then out of the game', { says: { isAuditing: 1 } }, ['levelView', 'mainPageView']],
+    ['out of the game where a store sees nothing but levels', { says: { isAuditing: 0 } }, ['gameView']],
+    ['out of the game also while the operations server is silent', undefined, ['gameView']],
+  ])('the way back leads through popups %s', async (_, server, last) => {
+    launch = server;
+    await open(undefined, 5);
     const back = () => {
       const step = { isTaken: false };
       events.emit('back', step);
@@ -162,7 +167,7 @@ describe('the start', () => {
     await play(0.2);
     expect(back()).toBe(true);
     await play(0.1);
-    expect(screens()).toEqual(['levelView', 'mainPageView']);
+    expect(screens()).toEqual(last);
     expect([back(), back()]).toEqual([true, false]);
   });
 
@@ -457,19 +462,16 @@ describe('small things', () => {
     expect([volumes().length, audio.count]).toEqual([2, 0]);
   });
 
-  test('developers jump to a level by its BaseID', async () => {
+  test('developers jump to a level by its BaseID, and try again where there is none', async () => {
     await open();
     const { gameData } = ManageCtl;
     const place = () => [gameData.getCurModeId(), gameData.getCurDevId(), gameData.getCurLevelId()];
     events.emit('showDebugView', '-7');
     await play(0.2);
-    expect([place(), screens()]).toEqual([
-      [3, -7, 2],
-      ['gameView', 'debugView'],
-    ]);
+    expect([place(), screens()]).toEqual([[3, -7, 2], ['gameView']]);
     events.emit('showDebugView', -99);
     await play(0.2);
-    expect([place(), notices()]).toEqual([[3, -7, 2], ['没有此开发关卡']]);
+    expect([place(), screens(), notices()]).toEqual([[3, -7, 2], ['gameView', 'debugView'], ['没有此开发关卡']]);
   });
 
   test('love fades while the player is away', async () => {

@@ -11,6 +11,26 @@ interface LevelPlace {
   readonly levelId: number;
 }
 
+export interface NextLevel {
+  /** The mode to change to, or -1 to stay. */
+  readonly nextModeId: number;
+  /** -1 when nothing follows. */
+  readonly devLv: number;
+  /** Its place in the list, where that is not the next one. */
+  readonly reInLv?: number;
+}
+
+/** What a won level has brought. It is kept by then. */
+export interface Winnings {
+  /** Passed for the first time. */
+  readonly isNew: boolean;
+  readonly gold: number;
+  /** The piece of the home that this pass has brought closer. */
+  readonly buildId: number;
+  /** Known once the tables have told it. */
+  readonly next: Promise<NextLevel>;
+}
+
 /** Where the player comes from, if not from the main line. */
 export interface LevelListRecord {
   readonly modeId?: number;
@@ -74,6 +94,7 @@ const MESSAGES = {
           readonly devLv: number;
           readonly curLevelId: number;
           readonly isSkipped?: boolean;
+          readonly winnings?: Winnings;
         },
       ]
     >(),

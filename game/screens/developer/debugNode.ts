@@ -22,7 +22,6 @@ export class debugNode extends baseCompont {
     if (!this.accepts(click)) return;
     const number = Math.abs(Number.parseInt(this.named('editBoxLevel').get(EditBox)!.text, 10));
     events.emit('showDebugView', -number);
-    this.close();
   }
 
   btnClick_close(click: Click): void {

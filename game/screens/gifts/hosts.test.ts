@@ -163,7 +163,7 @@ test('a host that never answers the login on HUAWEI is asked again', async () =>
   expect(shown()).toContain('popup_huaweiLoginView');
 });
 
-test('developers get in by eight taps, where the server lets them', async () => {
+test('developers get in by eight taps, where the server lets them, and stay until a level is found', async () => {
   const knock = async () => {
     await toModes();
     for (let i = 0; i < 8; i++) await tap('debugDoor', 0.1);
@@ -176,7 +176,9 @@ test('developers get in by eight taps, where the server lets them', async () => 
   await visit('WX');
   await knock();
   await tap('toggleVideo');
-  expect([shown().includes('debugView'), ManageCtl.persistRootNode.lookVidepDebugFlag]).toEqual([true, true]);
+  await tap('btnGo', 0.5);
+  expect([shown().includes('debugView'), notices()]).toEqual([true, ['没有此开发关卡']]);
+  expect(ManageCtl.persistRootNode.lookVidepDebugFlag).toBe(true);
 });
 
 test('a gesture shows for a moment whose game it is; one tap more does no harm', async () => {

@@ -7,6 +7,7 @@ import { onError } from '../../../engine/errors.ts';
 import { events } from '../../../engine/events.ts';
 import { boxHolds } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
+import { Node } from '../../../engine/node.ts';
 import { findComponentsWith } from '../../../engine/prefab.ts';
 import { seed } from '../../../engine/random.ts';
 import { stage } from '../../../engine/stage.ts';
@@ -25,6 +26,7 @@ import { network } from '../../services/http.ts';
 import { current } from '../../stagecraft/ZcTipHelper.ts';
 import type { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 import { startGame } from '../../start.ts';
+import { subpackages } from '../start/MyLoadSubAssetsCtl.ts';
 
 const [FIRST, SECOND] = ORDER as readonly [number, number];
 /** Two minutes to find everybody. */
@@ -312,7 +314,7 @@ test('whoever goes on from a mistake of the last seconds has time to play, and i
   await play(55);
   levelEvents.emit('level_setFailTips', '拖动拳套到教鞭');
   levelEvents.emit('levelFailEvent', '', () => {});
-  await play(1);
+  await play(1.5); // the next second has just begun
   await tap('btnRevive', 0.1);
   expect([popups(), read('lbTime')]).toEqual([[], '倒计时:00:30']);
   levelEvents.emit('levelFailEvent', '');
@@ -455,6 +457,97 @@ test('a pass is paid once and opens the next level', async () => {
   await play(2);
   expect([gameData.getCurDevId(), gameData.getPassLvCount(), popups()]).toEqual([-SECOND, 1, []]);
   expect(live('contentNode')!.children.map(({ name }) => name)).toEqual([`Level-${SECOND}`]);
+});
+
+describe('a won level whose popup does not come', () => {
+  test.each([
+    ['goes home', () => tap('btnBack'), 'btnClose2'],
+    ['goes home by the way back of the device', () => events.emit('back', { isTaken: false }), 'btnClose2'],
+    ['begins again', () => tap('btnBack'), 'btnReplay'],
+  ])('has brought all that it brings, once, to whoever %s', async (_, leave, button) => {
+    const { gameData } = ManageCtl;
+    await enter(FIRST);
+    const gold = gameData.getGold();
+    const brought = () => [
+      gameData.getMainPassLvCount(),
+      gameData.getGold() - gold,
+      gameData.checkDevLvIsUnlock(-SECOND),
+      gameData.getCurWaitBuildId(),
+    ];
+    expect(brought()).toEqual([0, 0, false, 1]);
+    broken = 'popup_gameWinView';
+    levelEvents.emit('game_success2');
+    await play(1);
+    await leave();
+    await play(1);
+    await tap(button, 3);
+    expect(brought()).toEqual([1, 100, true, 2]);
+    broken = undefined;
+    await play(20);
+    expect(popups()).toEqual([]); // a late one would cover what is played now
+    await enter(FIRST);
+    levelEvents.emit('game_success2');
+    await play(2);
+    expect([popups(), brought()]).toEqual([['popup_gameWinView'], [1, 100, true, 2]]);
+  });
+
+  test('counts for the challenge of the day and for a story', async () => {
+    const { gameData } = ManageCtl;
+    broken = 'popup_gameWinView';
+    await enter(FIRST);
+    gameData.isPlotLvFlag = true;
+    levelEvents.emit('game_success2');
+    gameData.isChallengeFlag = true;
+    levelEvents.emit('game_success2');
+    expect([gameData.getPlotDataById(1).passLv, gameData.dailyChallengeIsDone(), gameData.getGold()]).toEqual([
+      1,
+      true,
+      0,
+    ]);
+  });
+});
+
+test('a picture tip whose popup is still on its way is paid once, and kept by whoever leaves', async () => {
+  const { gameData } = ManageCtl;
+  const tips = () => gameData.getPropCountById(MyConstans.propId.tip);
+  gameData.addPropById(MyConstans.propId.tip, 2);
+  await enter(WITH_A_PICTURE_TIP);
+  broken = 'popup_gameTipsView';
+  for (const _ of ['bought', 'asked for again']) await tap('btnTip');
+  expect(tips()).toBe(1);
+  levelEvents.emit('onRestartBtn2');
+  expect(tips()).toBe(2);
+  await play(4);
+  await tap('btnTip');
+  broken = undefined;
+  await play(20);
+  expect([tips(), popups()]).toEqual([1, ['popup_gameTipsView']]);
+});
+
+test('a new player who comes before the code of the levels sees that it is on its way', async () => {
+  let arrive = () => {};
+  const isThere = new Promise<void>(resolve => (arrive = resolve));
+  vi.spyOn(subpackages, 'load').mockImplementation(name => (name === 'mainScript' ? Promise.resolve() : isThere));
+  storage.store = new MemoryStore();
+  openPage('KS');
+  startGame();
+  await play(6);
+  const isWaiting = () => live('busyNode') !== undefined;
+  expect([shown(), live('contentNode')!.children.length, isWaiting()]).toEqual([['gameView'], 0, true]);
+  arrive();
+  await play(4);
+  expect([live('contentNode')!.children.length, isWaiting()]).toEqual([1, false]);
+});
+
+test('a node more in a screen stops no level, and a popup does', async () => {
+  await enter(FIRST);
+  const content = live('contentNode')!;
+  for (const screen of [live('gameView')!, live('gameView')!.parent!]) screen.add(new Node('something'));
+  await play(0.1);
+  expect(content.still).toBe(false);
+  ManageCtl.myMsgCtl.emit('showPopup_setView');
+  await play(0.5);
+  expect(content.still).toBe(true);
 });
 
 test('a video leads past a level that cannot be had', async () => {

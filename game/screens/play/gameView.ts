@@ -4,8 +4,9 @@ import { has } from '../../SdkConfig.ts';
 import type { Message } from '../../services/messages.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { screenFor } from '../parts/screenFor.ts';
+import { gameView_content } from './gameView_content.ts';
 
-/** Popups over a level: they stand on this screen, so that the countdown sees them. */
+/** Popups over a level: they stand on this screen. */
 const POPUPS = [
   'showPopup_gameBackView',
   'showPopup_gameTimeOutView',
@@ -33,10 +34,18 @@ export class gameView extends baseCompont {
     switches.gameViewInitChildCount = this.node.children.length;
     const { uiManage } = ManageCtl;
     for (const message of POPUPS)
-      this.hear(message, (...[record]: readonly unknown[]) => {
-        uiManage.showUI(screenFor(message), this.node, (record ?? {}) as object);
-      });
+      this.hear(message, (...[record]: readonly unknown[]) => this.#showPopup(screenFor(message), record));
     this.hear('showPopup_reloadView', () => uiManage.showUILocal('popup_reloadView', this.node));
+  }
+
+  /** A popup is about the play in which it was asked for, and does not come over a later one. */
+  async #showPopup(popup: string, record: unknown): Promise<void> {
+    const { uiManage } = ManageCtl;
+    const host = this.named('content').get(gameView_content)!;
+    const { plays } = host;
+    const isWanted = () => this.node.valid && host.plays === plays;
+    if (uiManage.has(popup) || (await uiManage.bring(popup, isWanted)))
+      uiManage.showUI(popup, this.node, (record ?? {}) as object);
   }
 
   override start(): void {

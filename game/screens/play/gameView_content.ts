@@ -16,7 +16,7 @@ import { baseCompont } from '../baseCompont.ts';
 import { levelsOnPage } from '../lists/levelView_list.ts';
 import { MyLoadSubAssetsCtl } from '../start/MyLoadSubAssetsCtl.ts';
 import { gameView_timeNode, isUnderScreen } from './gameView_timeNode.ts';
-import { dealWithTip, hasTip, isTooEarly, TEXT_TIPS, type TipGiver } from './gameView_tips.ts';
+import { dealWithTip, hasTip, isTooEarly, promiseTip, TEXT_TIPS, type TipGiver } from './gameView_tips.ts';
 import { fillLongScreen } from './longScreen.ts';
 
 /** Calls that a level may offer besides its play. The host asks by these names. */
@@ -48,8 +48,9 @@ export class gameView_content extends baseCompont {
   _curLevelId = 1;
   /** The player's first mistake. */
   _failTipsStr = '';
-  #loads = 0;
-  /** The kind of a tip that was paid for while somebody acted or spoke. */
+  /** How often a level was begun here. */
+  plays = 0;
+  /** The kind of a tip that was paid for before it could be given. */
   #owedTip: number | undefined;
 
   override onLoad(): void {
@@ -136,12 +137,13 @@ export class gameView_content extends baseCompont {
 
   /** Tries until the level is there, or another one is wanted. */
   async loadLevelPrefab(): Promise<void> {
-    const load = ++this.#loads;
-    const isWanted = () => load === this.#loads && this.node.valid;
+    const play = ++this.plays;
+    const isWanted = () => play === this.plays && this.node.valid;
     this.named('contentNode').removeAllChildren();
     switches.game_offlineLevel = ManageCtl.bmsCtl.getIsAuditing();
     const path = `prefab/level/vulko_qiv_level${this._curDevId}`;
-    await MyLoadSubAssetsCtl.GetInstance().loading; // a new player may be here before the levels' code
+    // A new player may be here before the levels' code, and sees that it is on its way.
+    await loadPatiently(() => MyLoadSubAssetsCtl.GetInstance().loading);
     if (!isWanted()) return;
     const prefab = await loadPatiently(() => loadPrefab('level', path), isWanted).catch(() => undefined);
     if (!prefab || !isWanted()) return;
@@ -205,9 +207,13 @@ export class gameView_content extends baseCompont {
     this.#tell('Level_Win');
     if (gameData.isChallengeFlag) gameData.setDailyChallengeDone();
     else if (gameData.isPlotLvFlag) gameData.setPlotDataPassById(gameData.curPlotId, this._curLevelId);
+    if (has('ownRules') && gameData.getAlwaysReplay()) {
+      this.startGame();
+      return;
+    }
     const { _curModeId: modeId, _curDevId: devLv, _curLevelId: curLevelId } = this;
-    if (has('ownRules') && gameData.getAlwaysReplay()) this.startGame();
-    else myMsgCtl.emit('showPopup_gameWinView', { modeId, devLv, curLevelId, isSkipped: how === 'skipped' });
+    const winnings = gameData.keepWin(modeId, devLv, curLevelId); // the popup may never come
+    myMsgCtl.emit('showPopup_gameWinView', { modeId, devLv, curLevelId, isSkipped: how === 'skipped', winnings });
   }
 
   onLevelFailEvent(world: string, call?: () => void): void {
@@ -325,7 +331,7 @@ export class gameView_content extends baseCompont {
   /** Gives what was paid for, as soon as something can be done. */
   #giveTip(type: number): void {
     const waits = isTooEarly(this.levelComponents(), type);
-    if (waits && !this.#owedTip) this.showTipNode('提示马上就来');
+    if (waits && !this.#owedTip) promiseTip(this, type, () => this.#owedTip !== undefined);
     this.#owedTip = type;
     if (waits) return;
     if (this.#tellTip(type)) this.#owedTip = undefined;

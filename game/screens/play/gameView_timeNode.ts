@@ -135,11 +135,6 @@ export class gameView_timeNode extends baseCompont {
   }
 }
 
-/** A popup stands on the game view, or another screen beside it. */
-export function isUnderScreen(): boolean {
-  const screens = switches.mainScene?.node.children ?? [];
-  const view = screens.find(node => node.name === 'gameView');
-  const hasPopup = view !== undefined && view.children.length > switches.gameViewInitChildCount;
-  const others = screens.filter(node => node.name !== 'debugNode').length;
-  return hasPopup || others > switches.mainSceneInitChildCount + 1;
-}
+/** A popup or another screen stands over the level. */
+export const isUnderScreen = (): boolean =>
+  [...ManageCtl.uiManage.m_uiList].some(([name, { valid, active }]) => name !== 'gameView' && valid && active);

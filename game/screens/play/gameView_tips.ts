@@ -28,6 +28,7 @@ interface TipPanel {
 
 export const TEXT_TIPS = 1;
 const SHOWN_TIPS = 3;
+const PICTURE = 'popup_gameTipsView';
 
 /** A tip that is there is not asked for yet: the level shows it at once. Without open steps there may still be a word. */
 function hasWords(level: TipGiver): boolean {
@@ -46,9 +47,17 @@ export function hasTip(levels: readonly TipGiver[], type: number): boolean {
   return type !== TEXT_TIPS || levels.some(hasWords);
 }
 
-/** A tip tells what can be done now: that is nothing while somebody acts or speaks, and after a loss. */
-export const isTooEarly = (levels: readonly TipGiver[], type: number): boolean =>
-  type === TEXT_TIPS && levels.some(level => level.func_getTips && (level.isBusy || level.isDecided));
+/** Words tell what can be done now: that is nothing while somebody acts or speaks, and after a loss. Pictures have to arrive. */
+export function isTooEarly(levels: readonly TipGiver[], type: number): boolean {
+  if (type === TEXT_TIPS) return levels.some(level => level.func_getTips && (level.isBusy || level.isDecided));
+  return type !== SHOWN_TIPS && !ManageCtl.uiManage.has(PICTURE);
+}
+
+/** For a tip that is paid for too early. */
+export function promiseTip(panel: TipPanel, type: number, isWanted: () => boolean): void {
+  if (type === TEXT_TIPS) panel.showTipNode('提示马上就来');
+  else ManageCtl.uiManage.bring(PICTURE, isWanted);
+}
 
 /** Gives the tip that the player has paid for: words, the level's own show, or a picture. False if there is nothing to say. */
 export function dealWithTip(panel: TipPanel, levels: readonly TipGiver[], type: number, told: () => void): boolean {

@@ -7,11 +7,9 @@ import { ManageCtl } from '../../ManageCtl.ts';
 import { has, MODE_BY_VIDEOS } from '../../SdkConfig.ts';
 import * as MyAdCtl from '../../services/MyAdCtl.ts';
 import { loadImg } from '../../services/MyTool.ts';
-import { loadPatiently } from '../../services/patience.ts';
+import type { Winnings } from '../../services/messages.ts';
 import { leaveLevel, levelPopup } from '../levelPopup.ts';
 import { flyGold } from '../parts/common_goldNode.ts';
-
-const PASS_GOLD = 100;
 
 const AFTER_SKIPPING = '跳过去了，当它没来过';
 
@@ -20,9 +18,13 @@ interface Win {
   readonly devLv: number;
   readonly curLevelId: number;
   readonly isSkipped?: boolean;
+  readonly winnings?: Winnings;
 }
 
-/** Won: the pass is recorded and paid, the next level opened, the home comes closer to its next piece. */
+/** For whoever looks at the popup without a win. */
+const NOTHING: Winnings = { isNew: false, gold: 0, buildId: -1, next: Promise.resolve({ nextModeId: -1, devLv: -1 }) };
+
+/** Won: tells what that has brought, which is kept already, and leads on. */
 export class popup_gameWinView extends levelPopup {
   _nextModeId = -1;
   _nextDevId = -1;
@@ -44,7 +46,7 @@ export class popup_gameWinView extends levelPopup {
     this.named('btnBack').active = !ManageCtl.bmsCtl.getIsAuditing();
   }
 
-  async initData({ modeId, devLv, curLevelId, isSkipped }: Win): Promise<void> {
+  async initData({ modeId, devLv, curLevelId, isSkipped, winnings = NOTHING }: Win): Promise<void> {
     const { gameData, audioManager } = ManageCtl;
     this.after(0.2, () => audioManager.PlayEffect('a_success'));
     Object.assign(this, {
@@ -53,34 +55,24 @@ export class popup_gameWinView extends levelPopup {
       _curLevelId: curLevelId,
       _nextLevelId: curLevelId + 1,
     });
-    this._curWaitBuildId = gameData.getCurWaitBuildId();
+    this._curWaitBuildId = winnings.buildId;
     this.write('lbEnd', isSkipped ? AFTER_SKIPPING : (gameData.getLevelInfoByDevLv(devLv)?.PassText ?? ''));
-    this._newPassFlag = gameData.setPassLvByDevLv(devLv);
+    this._newPassFlag = winnings.isNew;
     this.named('btnShare').active = has('films');
-
-    this.#pay();
-    this.#next = this.#findNext(modeId, curLevelId);
+    if (winnings.gold > 0) this.after(0.1, () => flyGold(winnings.gold));
+    this.#next = this.#showNext(winnings.next, curLevelId);
     await this.#next;
-    if (!this.node.valid) return;
-    if (!this.#isAside && has('home')) {
-      const piece = await this.#piece();
-      if (piece && gameData.getPassLvCount() >= piece.unlock) gameData.setBuildInfoById(this._curWaitBuildId);
-    }
-    this.checkShowBuildNode();
+    if (this.node.valid) this.checkShowBuildNode();
   }
 
-  async #findNext(modeId: number, levelId: number): Promise<void> {
+  async #showNext(found: Winnings['next'], levelId: number): Promise<void> {
     const { gameData } = ManageCtl;
-    const next = await loadPatiently(
-      () => gameData.getNextDevLv(modeId, levelId),
-      () => this.node.valid,
-    );
+    const next = await found;
     if (!this.node.valid) return;
     this._nextDevId = next.devLv;
     this._nextModeId = next.nextModeId;
     if (next.reInLv !== undefined) this._nextLevelId = next.reInLv;
     if (this.#isAside) this.named('btnNext').active = next.devLv !== -1;
-    if (next.devLv !== -1 && gameData.getCurModeId() !== MODE_BY_VIDEOS) gameData.unlockLvByDevLv(next.devLv);
     this.named('btnLeave').active = !this.named('btnNext').active;
     const tale = gameData.isPlotLvFlag && (await gameData.getPlotWords(gameData.curPlotId, levelId));
     if (tale && this.node.valid) this.write('lbEnd', tale);
@@ -93,11 +85,6 @@ export class popup_gameWinView extends levelPopup {
 
   #piece(): Promise<RowOf<'build'> | undefined> {
     return myJsonCtl.getJsonInfoByKey('build', this._curWaitBuildId) as Promise<RowOf<'build'> | undefined>;
-  }
-
-  #pay(): void {
-    if (!this._newPassFlag || this.#isAside) return;
-    if (ManageCtl.gameData.earnGold(PASS_GOLD)) this.after(0.1, () => flyGold(PASS_GOLD));
   }
 
   // ---- between levels --------------------------------------------------------------------------------
