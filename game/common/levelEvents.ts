@@ -2,6 +2,8 @@ import { events } from '../../engine/events.ts';
 
 /** Events between levels and their host, with the arguments of each. */
 export interface LevelEvents {
+  /** Won. The mark is still to come, and then "game_success2". */
+  level_won: [];
   /** Won, or skipped for a video. */
   game_success2: [how?: 'skipped'];
   /** Lost. Whoever gives a way back may be revived. */

@@ -71,9 +71,10 @@ export class LevelMarks {
     }
   }
 
-  /** Won: the host hears of it when `delay` seconds have passed and the mark has been seen. */
+  /** Won: the host keeps it at once, and shows it when `delay` seconds have passed and the mark has been seen. */
   playRight(target?: MarkPlace, delay = 0): void {
-    this.#end(this.#level.dgNode, target, delay, () => levelEvents.emit('game_success2'));
+    const isWon = this.#end(this.#level.dgNode, target, delay, () => levelEvents.emit('game_success2'));
+    if (isWon) levelEvents.emit('level_won');
   }
 
   /** Lost for good. A loss that can be revived is `playErrorOnce` and an offer by `levelReviveHelper`. */
@@ -100,8 +101,9 @@ export class LevelMarks {
     else this.#cover!.destroy(); // with the mark on it, and a result that has not been told yet
   }
 
-  #end(mark: Node | undefined, target: MarkPlace, delay: number, tell: () => void): void {
-    if (this.isEnd || !this.#level.node.valid) return;
+  /** False after the first result. */
+  #end(mark: Node | undefined, target: MarkPlace, delay: number, tell: () => void): boolean {
+    if (this.isEnd || !this.#level.node.valid) return false;
     const place = placeOf(target); // now: the node may be gone in a moment
     this.isEnd = true;
     const cover = this.#cover!;
@@ -111,6 +113,7 @@ export class LevelMarks {
       .wait(MARK_SECONDS)
       .call(tell)
       .start();
+    return true;
   }
 
   #stamp(mark: Node | undefined, target: MarkPlace, seconds: number): void {

@@ -491,6 +491,16 @@ describe('a won level whose popup does not come', () => {
     expect([popups(), brought()]).toEqual([['popup_gameWinView'], [1, 100, true, 2]]);
   });
 
+  test('is kept for whoever leaves while its mark is still to be seen', async () => {
+    const { gameData } = ManageCtl;
+    await enter(FIRST);
+    (live('contentNode')!.children[0]!.components[0] as ZovivLevelBase).playRight(undefined, 1);
+    await play(0.5);
+    for (const button of ['btnBack', 'btnClose2']) await tap(button);
+    await play(2);
+    expect([popups(), gameData.getMainPassLvCount(), gameData.checkDevLvIsUnlock(-SECOND)]).toEqual([[], 1, true]);
+  });
+
   test('counts for the challenge of the day and for a story', async () => {
     const { gameData } = ManageCtl;
     broken = 'popup_gameWinView';

@@ -10,6 +10,7 @@ import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { has, MyConstans } from '../../SdkConfig.ts';
 import { upTo } from '../../services/MyTool.ts';
+import type { Winnings } from '../../services/messages.ts';
 import { loadPatiently } from '../../services/patience.ts';
 import * as statsCtl from '../../services/statsCtl.ts';
 import { baseCompont } from '../baseCompont.ts';
@@ -52,10 +53,13 @@ export class gameView_content extends baseCompont {
   plays = 0;
   /** The kind of a tip that was paid for before it could be given. */
   #owedTip: number | undefined;
+  /** What this play has brought. */
+  #winnings: Winnings | undefined;
 
   override onLoad(): void {
     super.onLoad();
     levelEvents.on('levelFailEvent', this.onLevelFailEvent, this);
+    levelEvents.on('level_won', this.#keepWin, this);
     levelEvents.on('game_success2', this.onGameSuccess, this);
     levelEvents.on('zc_tips_delete', wasTold => wasTold && !this.#owedTip && this.hideTipNode(), this);
     levelEvents.on('onRestartBtn', this.onRestartBtn, this);
@@ -138,6 +142,7 @@ export class gameView_content extends baseCompont {
   /** Tries until the level is there, or another one is wanted. */
   async loadLevelPrefab(): Promise<void> {
     const play = ++this.plays;
+    this.#winnings = undefined;
     const isWanted = () => play === this.plays && this.node.valid;
     this.named('contentNode').removeAllChildren();
     switches.game_offlineLevel = ManageCtl.bmsCtl.getIsAuditing();
@@ -199,21 +204,26 @@ export class gameView_content extends baseCompont {
   // ---- the end -------------------------------------------------------------------------------------
 
   onGameSuccess(how?: 'skipped'): void {
-    const { gameData, myMsgCtl, platform } = ManageCtl;
+    const { myMsgCtl, platform } = ManageCtl;
     if (how === 'skipped') for (const level of this.levelComponents()) level.stopLevelAllSound?.();
     this.#keepTip();
     this.hideTipNode();
     platform.instance.stopRecordCap();
     this.#tell('Level_Win');
+    this.#keepWin();
+    const { _curModeId: modeId, _curDevId: devLv, _curLevelId: curLevelId } = this;
+    const [isSkipped, winnings] = [how === 'skipped', this.#winnings];
+    if (winnings) myMsgCtl.emit('showPopup_gameWinView', { modeId, devLv, curLevelId, isSkipped, winnings });
+    else this.startGame();
+  }
+
+  /** Keeps a win at once, as the player may leave before its mark or its popup. One that always plays again gets nothing. */
+  #keepWin(): void {
+    const { gameData } = ManageCtl;
     if (gameData.isChallengeFlag) gameData.setDailyChallengeDone();
     else if (gameData.isPlotLvFlag) gameData.setPlotDataPassById(gameData.curPlotId, this._curLevelId);
-    if (has('ownRules') && gameData.getAlwaysReplay()) {
-      this.startGame();
-      return;
-    }
-    const { _curModeId: modeId, _curDevId: devLv, _curLevelId: curLevelId } = this;
-    const winnings = gameData.keepWin(modeId, devLv, curLevelId); // the popup may never come
-    myMsgCtl.emit('showPopup_gameWinView', { modeId, devLv, curLevelId, isSkipped: how === 'skipped', winnings });
+    if (has('ownRules') && gameData.getAlwaysReplay()) return;
+    this.#winnings ??= gameData.keepWin(this._curModeId, this._curDevId, this._curLevelId);
   }
 
   onLevelFailEvent(world: string, call?: () => void): void {
