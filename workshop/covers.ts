@@ -5,6 +5,7 @@ import {
   type BackdropName,
   type Box,
   backdrop,
+  boxOf,
   COVERED,
   type Drawing,
   drawCharacter,
@@ -21,6 +22,8 @@ const CARD = [694, 304] as const;
 const BANNER: Box = { x: 0, y: 0, width: 666, height: 176 };
 /** How much of the backdrop a banner shows. */
 const SEEN = { width: 560, height: 148 };
+/** How large somebody is on it, and how far his hair is from its upper edge. */
+const [HERO, ABOVE] = [0.72, 6];
 
 type Mood = NonNullable<NonNullable<Parameters<typeof person>[1]>['mood']>;
 interface Cover {
@@ -45,7 +48,8 @@ const banner = ({ place: [name, palette, x, y], hero: [who, mood] }: Cover): Dra
       // Cut from the finished picture: what lies far outside a narrow window upsets the renderer.
       const whole = image(toPng(backdrop(name, palette), COVERED, { scale: 2 }), COVERED);
       const view = image(toPng(whole, { x, y, ...SEEN }, { scale: 2 }), BANNER);
-      const hero = group('translate(524 -26) scale(0.72)', drawCharacter(person(who, { mood })));
+      const drawn = drawCharacter(person(who, { mood }));
+      const hero = group(`translate(524 ${ABOVE - boxOf(drawn).y * HERO}) scale(${HERO})`, drawn);
       const frame = `<clipPath id="banner"><rect width="${BANNER.width}" height="${BANNER.height}" rx="24"/></clipPath>`;
       return `${frame}<g clip-path="url(#banner)">${view}${hero}</g>`;
     },

@@ -117,8 +117,8 @@ const pane = (look: { readonly curtain?: string }) => moved(194, 200, window(PAL
 export const FURNISHINGS: Readonly<Record<number, Furnishing>> = {
   1: furnishing(
     [150, 446],
-    () => moved(150, 410, lamp, 0.8),
-    () => rect(148, 410, 4, 34, '#9a8a8a') + turned(180, icon('light-bulb', -17, -30, 34), 150, 446),
+    () => moved(150, 395, lamp, 0.8),
+    () => rect(148, 395, 4, 49, '#9a8a8a') + turned(180, icon('light-bulb', -17, -30, 34), 150, 446),
   ),
   2: furnishing(
     [236, 248],

@@ -13,6 +13,7 @@ export const PALETTES = {
   day: { tint: '#ffffff', share: 0.06 },
   /** A day without a sun: on a road of several backdrops there would be one in each. */
   sunless: { tint: '#ffffff', share: 0.06, lightless: true },
+  rainy: { tint: '#7f8aa0', share: 0.2, sky: '#a3b1c4', lightless: true },
   evening: { tint: '#f08a5a', share: 0.2, sky: '#ffcfa8' },
   night: { light: '#8f98e0', tint: '#262a66', share: 0.3, dark: true },
   /** A night whose moon the scene has itself. */

@@ -89,7 +89,7 @@ export const SPECIAL = {
   weddingRoom: p => [
     wall('#f9d9d2', { stripe: '#f7d0c9' }),
     floor('#d9a08c'),
-    happiness(375, 270, 190, '#e0705f'),
+    happiness(375, 530, 120, '#e0705f'),
     fixed(p, 'bed', furnish('bed', 375, 905, 1.22, { kind: 'palace', color: '#e0303f', wood: '#a8503a' }, 0.36)),
     [70, 680]
       .map(x => furnish('nightstand', x, 915, 0.95, { color: '#a8503a' }) + furnish('icon:candle', x, 790, 0.9))

@@ -127,7 +127,7 @@ const SKIN = [['#ffd7c2', '#ffcfa8']] as const;
 /**
  * The set's coconut is grey inside, like a stone, its hammer has a head that can't be seen on a rug, its peach is an orange, its
  * mushroom a toadstool, its plaster blue, its feather a dry leaf, its ice cream as pale as a card,
- * and hens lay no blue eggs.
+ * its goose as brown as a duck, and hens lay no blue eggs.
  */
 const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now: string])[] } = {
   coconut: [
@@ -162,6 +162,11 @@ const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now
     ['#d3883e', '#8a9bbd'],
   ],
   'soft-ice-cream': [['#ffdea7', '#ffb9cc']],
+  goose: [
+    ['#a56953', '#e6ebf5'],
+    ['#ffce7c', '#ffffff'],
+    ['#6d4534', '#a3b1cb'],
+  ],
   'nest-with-eggs': [
     ['#26c9fc', '#ffe9d2'],
     ['#00a6ed', '#f0cfae'],

@@ -199,23 +199,24 @@ export const PASTIMES = {
   ],
   bandage: [
     '#f6dcb4',
-    c =>
-      poly('-8,-2 76,-20 82,10 -8,2', dark(c, 0.3)) +
-      dot(-8, -44, 46, dark(c, 0.3)) +
-      dot(-8, -44, 41, '#fffaf0') +
-      ring(-8, -44, 25, dark(c, 0.25), 6) +
-      dot(-8, -44, 9, dark(c, 0.3)) +
-      poly('-8,-6 72,-15 77,5 -8,-2', '#fffaf0') +
-      repeat(4, i =>
-        line(
-          [
-            [14 + i * 16, -6 - i * 2.4],
-            [16 + i * 16, 0 - i * 0.4],
-          ],
-          dark(c, 0.25),
-          3,
-        ),
-      ),
+    c => {
+      const [edge, cloth, thread] = [dark(c, 0.3), '#fffaf0', dark(c, 0.1)];
+      return (
+        poly('-4,-14 82,-14 88,14 0,14', edge) +
+        poly('0,-10 78,-10 83,10 2,10', cloth) +
+        line('8,0 76,0', thread, 3) +
+        repeat(5, i => line(`${16 + i * 14},-8 ${18 + i * 14},8`, thread, 3)) +
+        rect(-32, -92, 92, 84, edge, 14) +
+        rect(-32, -88, 88, 76, cloth, 12) +
+        rect(4, -88, 38, 76, RED) +
+        line('23,-62 23,-38', '#ffffff', 8) +
+        line('11,-50 35,-50', '#ffffff', 8) +
+        oval(-32, -50, 25, 42, edge) +
+        oval(-32, -50, 21, 38, cloth) +
+        oval(-32, -50, 13, 26, 'none', `stroke="${edge}" stroke-width="4"`) +
+        oval(-32, -50, 5, 12, edge)
+      );
+    },
   ],
   soil: [
     '#8f5a38',

@@ -54,7 +54,7 @@ export default eventScene({
   messageAt: [0, 350],
   bubbles: {},
   lines: {
-    start: ['', '别喘气，这塔要倒了'],
+    start: ['', '别喘气，别塞回去，要倒了'],
     start2: ['', '谁拿点东西来，把它顶住'],
     slips: ['', '顶反了，掉了一罐'],
     lift_tin: ['', '别塞，一塞全下来了'],

@@ -182,7 +182,7 @@ export default eventScene({
       win: ['shang_talk', '您自己说的，随便点'],
       win2: ['p4_talk', '他请客呀，那我重新点'],
     },
-    [{ id: 8, by: 'tap', of: 'before_8', says: ['shang_talk', '就是它，两个厨子抬来的'] }],
+    [{ id: 8, by: 'tap', of: 'before_8', after: 6, says: ['shang_talk', '就是它，两个厨子抬来的'] }],
   ),
   game: {
     ting: picture(backdrop('restaurant')),

@@ -71,7 +71,7 @@ export default story({
     bin: { move10: ['talkNv', '桶都嫌它臭，从窗户走吧'], brought: ['talkNv', '这个还要用，别扔'] },
     before_9: ['talkNv', '袋子沉，得我自己走一趟'],
     before_5: { lamp: ['talkNv', '灯泡没坏，是螺丝松了'] },
-    loushui: ['talkNv', '这得打电话叫师傅，手机在我兜里'],
+    loushui: { move4: ['talkNv', '墙不会打电话，得我来'], else: ['talkNv', '这得打电话叫师傅，手机在我兜里'] },
     stain: { move1: ['talkNv', '这摊太大，抹布得擦到明年'], brought: ['talkNv', '放这儿不就更乱了吗'] },
     nv: {
       move8: ['talkNv', '别给我，给地上那摊'],

@@ -173,7 +173,7 @@ export default propBoxScene({
       takes: 'badou',
       onto: 'youSk',
       says: ['talk6', '老爷，茅房在哪边'],
-      next: ['talk1', '他去替我们看新房了'],
+      next: ['talk1', '他急着替我们看新房'],
     },
     { id: 2, tips: '拖动木棍给老爷', takes: 'mugun', says: '木棍，一辈子的棍', next: ['talk1', '我是说，一辈子的伴'] },
     {

@@ -62,7 +62,7 @@ export default propBoxScene({
   },
   vain: {
     before_1: {
-      area_1: { maojin: ['talk1', '裹上了，它说毛巾没有手心'], dengzi: ['talk2', '蛋坐不住凳子，冷得直滚'] },
+      area_1: { maojin: ['talk1', '它不让裹，说毛巾没有手心'], dengzi: ['talk2', '蛋坐不住凳子，冷得直滚'] },
     },
     after_2: { xiaolong: { maojin: ['talk2', '它又不洗澡'], dengzi: ['talk2', '它说站着长得快'] } },
     after_1: {

@@ -1,7 +1,7 @@
 // Somebody sits in a tank of water, in chains. Two visitors of a fair save him, one second before his record. A clock, a cup
 // and a banner that nobody reads have told it all the while.
 
-import { rect } from '../../../art/draw.ts';
+import { group as moved, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
@@ -14,6 +14,14 @@ const glass = drawing(
 const water = drawing(
   () => rect(0, 0, 306, 500, '#4fb3e8'),
   () => ({ x: 0, y: 0, width: 306, height: 500 }),
+);
+/** One half of the chain round the tank, from its left edge to the middle. */
+const chain = drawing(() =>
+  moved(
+    'rotate(26)',
+    repeat(3, i => rect(i * 62, -18, 52, 36, 'none', 18, 'stroke="#9b9b9b" stroke-width="12"')),
+    repeat(3, i => rect(i * 62 + 42, -6, 32, 12, '#c4c4c4', 6)),
+  ),
 );
 /** How long he has been in there. */
 const board = drawing(
@@ -146,11 +154,11 @@ export default propBoxScene({
       bubbles: picture('bubbles', { at: [115, -60], size: 80 }),
     }),
     after_5: picture(water, { at: [0, -335], size: [306, 50], hidden }),
-    before_6: group({ diverSk: figure(diver, { at: [0, -330], scale: 0.85 }) }),
+    before_6: group({ diverSk: figure(diver, { at: [0, -340], scale: 0.8 }) }),
     body: touched([230, 420], { at: [0, -120] }),
     lidBox: touched('lid', { at: [0, 205], size: [330, 90] }),
-    lockLeft: touched('icon:chains', { at: [-85, -190], size: 140 }),
-    lockRight: touched('icon:chains', { at: [85, -190], size: 140 }),
+    lockLeft: touched(chain, { at: [-82, -190], size: 168 }),
+    lockRight: touched(chain, { at: [82, -190], size: 168, scale: [-1, 1] }),
     bannerBox: touched(drawProp('banner', { text: '憋气大赛' }), { at: [0, 182], size: [320, 100] }),
     tap: touched('faucet', { at: [160, -290], size: 110 }),
     manSk: figure(man, { at: [-255, -420], scale: 0.88 }),

@@ -178,7 +178,7 @@ export default propBoxScene({
     },
   ],
   room: {
-    field: picture(backdrop('meadow', 'sunless')),
+    field: picture(backdrop('meadow', 'rainy')),
     before_win3: picture(backdrop('cave'), {}, { laba: picture('loudspeaker', { at: [-315, -225], size: 85 }) }),
   },
   game: {

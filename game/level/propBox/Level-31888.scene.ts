@@ -75,6 +75,7 @@ export default propBoxScene({
       gou: ['talk2', '汪，后座烫屁股，我找他'],
       brought: ['talk1', '这个不往车上装'],
     },
+    gou: { hanbao: ['talk2', '汪，先给他，他分我一半'] },
     brought: ['talk1', '这个不放那儿'],
     else: ['talk1', '还没收拾好呢，急也没用'],
   },

@@ -24,7 +24,7 @@ export const BUBBLES = {
   talk3: { at: [120, 200], who: 'nvSk', tail: 'right', voice: 'woman' },
 } as const;
 
-export const street = () => picture(backdrop('street', 'evening'));
+export const street = () => picture(backdrop('street', 'rainy'));
 export const rain = () => picture('rain', { at: [0, 0], size: 700, opacity: 110 });
 export const speakers = () => ({
   gaoSk: figure(tall, { at: [-265, -400], scale: 0.85 }),

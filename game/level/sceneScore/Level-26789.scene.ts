@@ -103,11 +103,11 @@ export default makeOverScene({
       cards: {
         毛线团: [
           '毛线团',
-          'icon:yarn',
+          'wool',
           '这不是毛衣，是毛衣小时候',
           [
             { wear: 'top', color: 'pink', neck: 'bare', sleeve: 'none', to: 'waist', drop: 6 },
-            { icon: 'yarn', at: 'chest', size: 110 },
+            { icon: 'draw:wool', at: 'chest', size: 110 },
           ],
         ],
         冰块: [
@@ -152,7 +152,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '先按手印，再量鞋码，我都没有',
+      asks: '按手印老打滑，量鞋码又没脚',
       tips: '拖动猩猩到猪爪，|点击有手有脚',
       cards: {
         猩猩: ['猩猩', 'icon:orangutan', '手有了，脚呢', { look: 'furryArms' }],

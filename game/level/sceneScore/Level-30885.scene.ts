@@ -115,14 +115,19 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '脚底打滑，得抱个沉的，别招它眼红',
+      asks: '脚底打滑，搬个沉的来，别招它眼红',
       cards: {
-        shitou: ['大石头', 'stone', '抱块石头，现在是二打一', { icon: 'draw:stone', at: 'chest', size: 150, dy: 60 }],
+        shitou: [
+          '大石头',
+          'stone',
+          '石头顶住脚，现在是二打一',
+          { icon: 'draw:stone', at: 'feet', size: 150, turn: -14 },
+        ],
         yushi: [
           '玉石',
           drawProp('stone', { color: JADE }),
           '它看见玉，眼睛更亮了',
-          { icon: 'draw:stone', color: JADE, at: 'chest', size: 100, dy: 60 },
+          { icon: 'draw:stone', color: JADE, at: 'feet', size: 150, turn: -14 },
         ],
         maojin: ['擦汗毛巾', 'towel', '汗擦干了，人也滑出去了', { icon: 'draw:towel', at: 'head', size: 100 }],
       },
@@ -165,7 +170,6 @@ export default makeOverScene({
             { look: 'roundBelly', color: 'green' },
             { icon: 'hamburger', at: 'handLeft', size: 110, dx: 50 },
           ],
-          ['shitou'],
         ],
         huwan: ['绷带', 'bandage', '手不疼了，肚子还在叫', { icon: 'draw:bandage', at: 'handLeft', size: 80, dx: 40 }],
         huxi: ['深呼吸', 'icon:dashing-away', '吸了一肚子风，更飘了', { look: 'puffyCheeks' }],
@@ -179,7 +183,7 @@ export default makeOverScene({
           'icon:camera',
           '来，靠近点，笑一个',
           { icon: 'camera', at: 'handLeft', size: 110, dx: 50 },
-          ['hanbao_2'],
+          ['hanbao_2', 'shitou'],
         ],
         chuizi: [
           '锤子',

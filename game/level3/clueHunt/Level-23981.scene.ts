@@ -1,6 +1,6 @@
 // The wedding dress is wet with tears on the evening before the wedding. The bride's father has cut onions, he says.
 
-import { path } from '../../../art/draw.ts';
+import { dot, drop, path, scatter } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
@@ -28,6 +28,13 @@ const dad = person('father', {
   },
   acts: { animation: { motion: 'no', mood: 'smug' }, cry: { motion: 'shake', mood: 'cry' } },
 });
+/** Many tears have fallen on the skirt, each with a wet ring round it. */
+const tearStain = drawing(() =>
+  scatter(
+    '-8,-44,13 30,-20,10 -36,-8,11 2,6,14 62,12,9 -70,28,10 -26,38,12 34,40,13',
+    ([x, y, r]) => dot(x, y, r * 1.9, '#c3e8fa') + drop(x, y, r, '#38a9e4'),
+  ),
+);
 
 export default clueHunt({
   id: 23981,
@@ -61,13 +68,7 @@ export default clueHunt({
         dao: picture('icon:kitchen-knife', { at: [125, -404], angle: 60, size: 84, hidden: true }),
       },
       clues: {
-        stain: clue(
-          'icon:droplet',
-          { at: [10, -290], size: 80 },
-          '泪印',
-          '泪印在裙摆上，有人拿它擦脸',
-          '点击婚纱上的水滴',
-        ),
+        stain: clue(tearStain, { at: [10, -290], size: 150 }, '泪印', '泪印在裙摆上，有人拿它擦脸', '点击婚纱上的水滴'),
         tissue: clue(
           'icon:roll-of-paper',
           { at: [-110, -404], size: 90 },

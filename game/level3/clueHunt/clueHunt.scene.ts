@@ -341,7 +341,7 @@ export function clueHunt<
       lb_clue_count: counter(),
       lblTime: timeLabel([0, 372]),
       centerNode: group({}, { at: [0, 60] }),
-      green_light: picture(drawUi('rays', 260, '#9be8b4'), { at: [0, 60], hidden: true, opacity: 200 }),
+      green_light: picture(drawUi('rays', 150, '#9be8b4'), { at: [0, 60], hidden: true, opacity: 200 }),
       clue_anim: group({}),
       btnLayer: group(
         {

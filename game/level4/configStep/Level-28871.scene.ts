@@ -120,7 +120,7 @@ export default doorScene({
   },
   lines: {
     start: ['talk1', '月球上就我一个人，谁在敲门'],
-    start2: ['talk1', '外面没空气，不粘牢全得飞出去'],
+    start2: ['talk1', '外面没空气，门最后粘，一粘就开'],
     not_12: ['talk1', '先给我头盔，脚等会再粘'],
     not_13: ['talk1', '我还飘着呢，拿不住'],
     not_15: ['talk1', '先别开，一开门全上天了'],

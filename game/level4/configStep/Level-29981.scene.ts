@@ -79,7 +79,7 @@ export default doorScene({
   },
   lines: {
     start: ['talk1', '过完年，碗堆得跟山一样'],
-    start2: ['talk1', '谁沾水谁洗，一人一个'],
+    start2: ['talk1', '谁沾水谁洗'],
     win: ['talk1', '全洗完了，开饭'],
     win2: ['talk3', '妈，哪个是狗舔的'],
     win3: ['talk1', '都一样亮，我也认不出'],

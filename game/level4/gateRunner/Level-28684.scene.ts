@@ -140,7 +140,7 @@ export default runScene({
       wrong: ['西装', 'suit', '-10', '医生说，满月酒还没到', { wear: 'suit' }],
     },
     {
-      hint: ['talkRun', '护士问，进门先抱谁'],
+      hint: ['talkRun', '护士问先抱谁，我得翻翻急救箱'],
       right: ['抱大的', 'icon:woman', '-5', '先抱老婆，小的别生气'],
       wrong: ['抱小的', 'icon:baby', '-5', '先抱小的，老婆瞪我一眼'],
       third: ['都抱', 'icon:people-hugging', '+10', '大的小的，一手搂一个'],

@@ -170,7 +170,9 @@ export class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S>
     super.approach(lands, this.flightSeconds);
   }
 
+  /** After the last wall nothing is to be done any more. */
   protected override wayTo(): WayTo | undefined {
+    if (this.isComplete) return undefined;
     const { right } = this.wallRow;
     return this.wayToItem(right === 0 || (this.mustOpen && !this.isOut) ? 0 : this.thingAt(right));
   }

@@ -112,7 +112,7 @@ export default dressUpScene({
   puffs: 'whenTaken',
   waits: true,
   set: { flightSeconds: 7 },
-  goes: { begin: { zhu: [-250, -375] }, hint_1: { zhu: [-640, -490] } },
+  goes: { begin: { zhu: [-250, -340] }, hint_1: { zhu: [-640, -490] } },
   lines: {
     begin: ['', '', 1],
     begin_2: ['', '', 1],
@@ -178,7 +178,7 @@ export default dressUpScene({
   ],
   s1: {
     stage: picture(backdrop('stage')),
-    zhu: figure(presenter, { at: [-640, -375], scale: 0.74 }),
+    zhu: figure(presenter, { at: [-640, -340], scale: 0.74 }),
     after_6_1: words('呜呜呜', BABBLE, { at: [70, -130], angle: 12, hidden: true }),
     after_6_2: words('您好您好', BABBLE, { at: [-220, -60], angle: 12, hidden: true }),
     nv: figure(woman, { at: [292, -480], scale: 0.8 }),
@@ -186,7 +186,7 @@ export default dressUpScene({
   },
   s2: {
     stage2: picture(backdrop('stage', 'festive')),
-    zhu2: figure(presenter, { at: [-255, -375], scale: 0.76 }),
+    zhu2: figure(presenter, { at: [-255, -340], scale: 0.76 }),
     nv2: figure(woman, { at: [250, -520], scale: 0.92 }),
     jiesuan_ji: figure(robot, { at: [0, -540] }),
   },

@@ -2,8 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import type { SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.ts';
+import { swapping } from './pairStory.play.ts';
 
-const [LADY_AND_MAID, TUBS, TAXI, PALACE] = [27851, 30174, 27641, 27850];
+const [LADY_AND_MAID, TUBS, TAXI, PALACE, NEW_YEAR] = [27851, 30174, 27641, 27850, 30198];
 
 test('the right clothes stay on, the wrong ones come off again, and what is in a hand is put down', async () => {
   const { level, player, leave } = await visitLevel(LADY_AND_MAID);
@@ -67,5 +68,14 @@ test('a touch on a thing that hangs right makes nobody shake the head', async ()
   await player.slide([at.x, at.y], [at.x, at.y]);
   await player.wait(0.1);
   expect(shakes).not.toHaveBeenCalled();
+  leave();
+});
+
+test('a tip after the last loss tells the mistake', async () => {
+  const { level, player, leave } = await visitLevel(NEW_YEAR);
+  const { loseForGood } = swapping(Array<'left'>(8).fill('left'));
+  await loseForGood(player);
+  await player.wait(20);
+  expect((level as unknown as SeatSwapLevelBase).func_getTips()).toContain('您的操作已失误');
   leave();
 });

@@ -79,7 +79,7 @@ export default findTargets({
     ball: ['boy', '我倒想跑，没长腿'],
     lunch: ['boy', '我没跑掉，我是跑腿的'],
     basket: ['she', '篮子没跑，零食在里面'],
-    cardCover: ['she', '可乐没跑，它最懂我'],
+    cardCover: ['she', '可乐没跑，它压着人家呢'],
     quilt: ['boy', '我是毯子，躺着就是上班'],
   },
   picture: {

@@ -35,9 +35,13 @@ const day = (number: number, size: number, place: Place): Thing => {
       card: picture(card(false), { at: [0, 0] }),
       nowNode: picture(card(true), { at: [0, 0], hidden: true }),
       ...Object.fromEntries(
-        Object.entries(ICONS).map(([name, icon]) => [name, picture(icon, { at: [0, 16], size: size * 0.5 })]),
+        Object.entries(ICONS).map(([name, icon]) => [name, picture(icon, { at: [0, size * 0.2], size: size * 0.38 })]),
       ),
-      lbCount: words('', { letters: 28, color: UI.soft }, { at: [0, -size * 0.34], size: [size - 20, 40] }),
+      lbCount: words(
+        '',
+        { letters: 28, lineHeight: 30, color: UI.soft },
+        { at: [0, -size * 0.22], size: [size - 54, 54] },
+      ),
       imgLockNode: picture(card(false), { at: [0, 0], hidden: true }),
       imgDoneNode: picture(drawUi('right'), { at: [0, 6], size: size * 0.56, hidden: true }),
       tag: tag(UI.soft),

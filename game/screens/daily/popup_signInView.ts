@@ -58,7 +58,7 @@ export class popup_signInView extends levelPopup {
       };
       for (const [name, isShown] of Object.entries(shown)) slot.child(name)!.active = isShown;
       slot.child('lbCount')!.get(Label)!.text =
-        gift.propId === 'unlockTime' ? `全开${hoursOf(day)}小时` : `x${gift.count}`;
+        gift.propId === 'unlockTime' ? `全开\n${hoursOf(day)}小时` : `x${gift.count}`;
     }
     this.named('btnGet').active = done !== 1;
     this.named('btnGetDone').active = done === 1;

@@ -1,6 +1,6 @@
 // The family's home: nineteen things wait in it for somebody with a hammer.
 
-import { shape } from '../../../art/draw.ts';
+import { dot, INK, line, oval, shape } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawUi, moving, person, UI } from '../../../art/index.ts';
 import { FALL, FURNISHINGS, RAIN, ROOMS } from '../../../art/places/dollhouse.ts';
 import { cloud } from '../../../art/places/space.ts';
@@ -98,6 +98,22 @@ const talkers = {
   talk_dog: group({}, { at: place([560, 668]) }),
 };
 
+/** Curled up on somebody's bed. */
+const sleepingCat = drawing(
+  () =>
+    oval(14, 4, 46, 26, '#f3ad61') +
+    line('2,-20 6,-8', '#d3883e', 6) +
+    line('18,-22 21,-9', '#d3883e', 6) +
+    line('34,-17 35,-6', '#d3883e', 6) +
+    line('58,10 44,26 8,28 -10,24', '#e0974a', 11) +
+    shape('-32,-14,0 -46,-24,0 -48,-2,0', '#f3ad61') +
+    shape('-20,-14,0 -6,-24,0 -4,-2,0', '#f3ad61') +
+    oval(-26, 2, 25, 20, '#f7bb78') +
+    line('-43,2 -37,6 -31,2', INK) +
+    line('-21,2 -15,6 -9,2', INK) +
+    dot(-26, 10, 3, '#e0705f'),
+);
+
 /** Walls in a house that lets the rain in. */
 const DAMP = '#cfc6cb';
 
@@ -109,7 +125,7 @@ const house = group(
     buildNode: group(things),
     rainNode: window([632, 500], { rain: picture(RAIN, { at: [0, 0] }) }, { at: [0, -410] }),
     bed1: picture('icon:mouse', { at: place([128, 306]), size: 40 }),
-    bed2: picture('icon:cat', { at: place([136, 304]), size: 56, hidden: true }),
+    bed2: picture(sleepingCat, { at: place([136, 314]), size: 70, hidden: true }),
     mother: group({ motherEffect: figure(mother, { scale: 0.37 }) }, { at: place([252, 656]) }),
     baby: group({ babyEffect: figure(baby, { scale: 0.36 }) }, { at: place([330, 660]) }),
     toyNode: picture('icon:teddy-bear', { at: place([372, 640]), size: 50, hidden: true }),
@@ -195,6 +211,7 @@ export default group(
     haze: ground('#dcf2fc', { at: [0, -803] }),
     cloud1: picture(sky, { at: [-285, 367] }),
     cloud2: picture(sky, { at: [315, 337] }),
+    rainSky: ground('#66748c', { opacity: 115 }),
     ...hills,
     meadow: ground('#a1cf97', { at: [0, -1329] }),
     house,

@@ -117,6 +117,7 @@ export class buildView extends baseCompont {
     if (id !== ROOF) return;
     this.named('toyNode').active = true;
     this.named('rainNode').active = false;
+    this.named('rainSky').active = false;
     this.named('rooms').color = '#ffffff';
     for (const slot of AGAINST_RAIN) this.named('motherEffect').get(Skeleton)!.setSlot(slot, 0);
   }
