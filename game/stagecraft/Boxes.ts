@@ -12,7 +12,9 @@ import { SHORT_TAP_REACH, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts'
 import { LongShelf, thingOn } from './LongShelf.ts';
 import { RestPlaces } from './RestPlaces.ts';
 import { isAt, isOn, isSeen, personAt, placeOnPerson } from './shapes.ts';
+import { shareUnder } from './sights.ts';
 import { type Box, type Use, usesOf } from './uses.ts';
+import type { ZcTipHelper } from './ZcTipHelper.ts';
 import type { PlayState } from './ZovivLevelBase.ts';
 
 /** The level in which the boxes are, and how it likes them to be touched. */
@@ -25,6 +27,8 @@ interface Touchable {
   readonly waitsForReturn: boolean;
   readonly harmsOnlyWhenMeant: boolean;
   readonly placesAreExact: boolean;
+  /** Knows the rows of the steps. */
+  readonly tipHelper: Pick<ZcTipHelper, 'getData'> | undefined;
   named(name: string): Node;
   after(seconds: number, act: () => void): void;
   handedOut(touched: Node): Node;
@@ -51,6 +55,8 @@ interface Rules<Name extends string> {
 }
 
 const LIFT_REACH = 5;
+/** A place lies below another one that covers so much of it. */
+const COVERED = 0.3;
 const DRAGGED = 99;
 
 /** A thing may look different in the hand ("sp", "show") and where it lies ("hide"). */
@@ -281,7 +287,10 @@ export class Boxes<Name extends string> {
     return this.#waiting?.box === box ? this.#waiting.use : undefined;
   }
 
-  /** The use that a thing is dropped for. Where it has to wait, it is not taken for something else beside that place. */
+  /**
+   * The use that a thing is dropped for. Where it has to wait, it is not taken for something else beside that place, but for what it
+   * waits for, if that place lies below.
+   */
   #meantDrop(box: Node, finger: Point, moved: Point): Use<Name> | undefined {
     if (this.#isOnlyTouched(box, moved)) return undefined;
     const { isPossible, isEarly } = this.#rules;
@@ -291,8 +300,14 @@ export class Boxes<Name extends string> {
     if (!nearest) return this.#meantOnPerson(box, finger);
     const place = this.#placeOf(nearest)!;
     const isSameSpot = (use: Use<Name>) => apart(this.#placeOf(use)!, place) < TAP_REACH;
-    const now = there.filter(use => isPossible(use) && isSameSpot(use));
-    return this.#nearest(box, now, finger) ?? nearest;
+    const isBelow = (use: Use<Name>) => shareUnder(this.#placeOf(use)!.worldBox(), place.worldBox()) > COVERED;
+    const now = there.filter(isPossible);
+    const awaited = now.find(use => this.#waitsFor(nearest, use) && isBelow(use));
+    return awaited ?? this.#nearest(box, now.filter(isSameSpot), finger) ?? nearest;
+  }
+  #waitsFor({ id, after = [] }: Use<Name>, first: Use<Name>): boolean {
+    const row = id === undefined ? undefined : this.#level.tipHelper?.getData(id);
+    return first.id !== undefined && [...after, ...(row?.after ?? [])].includes(first.id);
   }
 
   /** Two things can be joined whichever of them is carried to the other. */

@@ -16,7 +16,7 @@ import type { Fleeting } from './remember.ts';
 import { StepLevel, type StepRow, type StepTable } from './StepLevel.ts';
 import { isOn } from './shapes.ts';
 import { write } from './talk.ts';
-import type { Box, Use } from './uses.ts';
+import { type Box, type Use, usesOf } from './uses.ts';
 import { moveUp, placeOn, slideTo, walk } from './visitors.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
@@ -354,10 +354,30 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     await this.#judge(isRight, index);
   }
 
-  /** While the player chooses, nothing is said that would hide the question. */
+  /** While the player chooses, only what comes before its question is answered in words. */
   override refuse(thing: Node | undefined, at: Point): void {
-    if (this.chooseLayer.active) this.moveHead('aside:no', at);
+    if (this.chooseLayer.active && !this.#tooSoon(thing)) this.moveHead('aside:no', at);
     else super.refuse(thing, at);
+  }
+  /** No reply gives a sign then: it would be the right one. */
+  protected override tellEarly(step: TipId, at: Point, before?: readonly TipId[], thing?: Node): void {
+    const line = this.chooseLayer.active && this.#tooSoon(thing);
+    if (line) this.remark(line);
+    else super.tellEarly(step, at, before, thing);
+  }
+  /** The line for a thing that comes before its question: "not_bag", or "not_8" of its step. */
+  #tooSoon(thing: Node | undefined): string | undefined {
+    const steps = thing ? usesOf(this.boxOf(thing)).map(({ id }) => id) : [];
+    return [thing?.name, ...steps].map(name => `not_${name}`).find(line => this.table.lines?.[line]);
+  }
+
+  /** The question comes back after whatever is said while the player chooses. */
+  override async remark(line: string): Promise<void> {
+    if (!this.chooseLayer.active) return super.remark(line);
+    await this.tell(line);
+    if (!this.chooseLayer.active || this.isSpeaking) return;
+    this.#writeQuestion();
+    this.showQuestion(true);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

@@ -17,6 +17,8 @@ export interface TipRow {
   readonly tips?: string;
   /** The tip when this step has lost the level. */
   readonly errorTips?: string;
+  /** The steps and openers that come first. */
+  readonly after?: readonly (number | string)[];
 }
 
 /** The id of the only tip of a level in which something went wrong. */
@@ -64,6 +66,8 @@ export class ZcTipHelper extends Component {
   /** The deed of now is wrong: all steps that it does are done wrongly. */
   isSpoilt = false;
   readonly #rings = new Map<TipId, Node>();
+  /** What a ring lies round: the thing that the tip is for, unless a family knows better. Without an answer there is no ring. */
+  pointsAt: (thing: Node) => Node | undefined = thing => thing;
   /** The step that the last tip was about. */
   told: TipId | undefined;
 
@@ -236,13 +240,12 @@ export class ZcTipHelper extends Component {
   // ---- rings ---------------------------------------------------------------------------------------
 
   #ring(id: TipId): void {
-    const node = this.#ringed[Number(id)];
+    const node = this.#pointedAt(id);
     const layer = (typeof this.#layer === 'function' ? node && this.#layer(node) : this.#layer) ?? node?.parent;
     if (this.type !== '绿圈提示' || !node?.valid || !layer?.valid) return;
     if (this.#rings.has(id)) return;
-    const ring = layer.add(new Node('tipRing'), layer.toLocal(node.worldMiddle));
-    const [width, height] = [node.width, node.height].map(size => Math.max(SMALLEST_RING, size + RING_MARGIN));
-    Object.assign(ring, { width, height, zIndex: 999, opacity: 0 });
+    const ring = Object.assign(layer.add(new Node('tipRing')), { zIndex: 999, opacity: 0 });
+    this.#lay(ring, node);
     const picture = ring.put(new Sprite());
     assets.texture(RING_PICTURE).then(
       texture => void (picture.frame = { texture }),
@@ -252,12 +255,21 @@ export class ZcTipHelper extends Component {
     tween(ring).to(0.6, { scale: 1.1 }, 'sineInOut').to(0.6, { scale: 1 }, 'sineInOut').forever().start();
     this.#rings.set(id, ring);
   }
+  #pointedAt(id: TipId): Node | undefined {
+    const thing = this.#ringed[Number(id)];
+    return thing && this.pointsAt(thing);
+  }
+  #lay(ring: Node, { worldMiddle, width, height }: Node): void {
+    const [wide, high] = [width, height].map(size => Math.max(SMALLEST_RING, size + RING_MARGIN));
+    Object.assign(ring, { position: ring.parent!.toLocal(worldMiddle), width: wide, height: high });
+  }
 
   /** Every frame: a ring follows its thing, as two answers may change places under it. */
   override update(): void {
     for (const [id, ring] of this.#rings) {
-      const thing = this.#ringed[Number(id)];
-      if (thing?.valid && ring.parent) ring.position = ring.parent.toLocal(thing.worldMiddle);
+      const thing = this.#pointedAt(id);
+      ring.active = thing !== undefined;
+      if (thing?.valid && ring.parent) this.#lay(ring, thing);
     }
   }
 

@@ -7,7 +7,7 @@ import { area, component, figure, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { StepLevel } from './StepLevel.ts';
-import type { Box } from './uses.ts';
+import type { Box, Use } from './uses.ts';
 
 class Level extends StepLevel {
   held = 0;
@@ -175,6 +175,42 @@ test('what comes too early is told so wherever it will count in time, and is not
     (level as Waiting).isTime();
     await player.drag('apple', [x, 300]);
     expect((level as Waiting).ate).toBe('cat');
+    leave();
+  }
+});
+
+class InTurn extends Level {
+  protected override readonly boxes: { readonly [thing: string]: Box } = {
+    apple: {
+      uses: [
+        { id: 1, onto: 'cat' },
+        { id: 2, onto: 'dog', when: () => this.completed.has(1) },
+      ],
+    },
+  };
+  override onLevelReady(): void {
+    super.onLevelReady();
+    this.setTips([
+      { id: 1, tips: '拖动苹果给猫' },
+      { id: 2, tips: '再拖动苹果给狗', after: [1] },
+    ]);
+  }
+  protected override used({ id }: Use): void {
+    this.completed.add(id!);
+  }
+  get done() {
+    return [...this.completed];
+  }
+}
+
+test('a place that has to wait leaves to the one below it what it waits for, and nothing else', async () => {
+  for (const [x, done] of [
+    [40, [1]], // nearer to the dog, who covers a third of the cat
+    [200, []],
+  ] as const) {
+    const { player, level, leave } = await tryLevel(scene, InTurn);
+    await player.drag('apple', [x, 300]);
+    expect((level as InTurn).done).toEqual(done);
     leave();
   }
 });

@@ -220,6 +220,23 @@ test('where something must be done, no reply is right, and it cannot be done bef
   leave();
 });
 
+test('what is brought before its question is told so, and then the question stands there again', async () => {
+  const scene = talk(3, {}, true);
+  const lines = { ...scene.lines, not_3: { by: 'role1_talk', text: '门还没关呢', seconds: 2 } };
+  const { player, level, leave } = await tryLevel({ ...scene, lines }, Hinting);
+  const said = () => player.reads('role1_talk');
+  await player.until(() => player.sees('c1'), 'nothing is asked');
+  await player.drag('key', 'door');
+  await player.until(() => said() === '门还没关呢', 'nobody says so');
+  await player.until(() => said() === '几点了', 'the question does not come back');
+  await player.drag('key', 'door');
+  await player.wait(0.5);
+  await player.tap('c1'); // while it is told
+  await player.until(() => player.reads('c1') === 'right2', 'the talk does not go on');
+  expect([said(), (level as Hinting).signs]).toEqual(['几点了', []]); // a sign would be the right reply's
+  leave();
+});
+
 test('a thing that takes time to do a step leaves no reply to tap, and what is said then is its own line', async () => {
   class Slow extends Duel {
     protected override readonly boxes = { key: { id: 1, onto: 'door', does: () => this.wait(1) } };

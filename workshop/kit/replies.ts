@@ -227,6 +227,12 @@ export function conversation<
       ...(deed && !step.leads && { deed: true }),
     };
   });
+  const isInSight = (thing: string) => rest.things?.[thing] !== undefined && rest.things[thing].behind === undefined;
+  for (const { id, takes = [], anytime } of rows)
+    if (id > 1 && !anytime && [takes].flat().some(isInSight) && !(`not_${id}` in lines))
+      throw new Error(
+        `level ${rest.id} has no line "not_${id}" for whoever brings ${[takes].flat()} before question ${id}`,
+      );
   const together = Object.fromEntries(
     Object.entries<ReplyBubble>(bubbles).flatMap(([name, bubble]) =>
       bubble.together ? [[name, bubble.together]] : [],

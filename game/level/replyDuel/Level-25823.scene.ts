@@ -50,6 +50,7 @@ export default conversation({
     lose: ['di_talk', '整排都是我的了，我先睡会'],
     win: ['di_talk', '爸，那棵树怎么老追咱们'],
     win2: ['', '爸爸：你俩吵完没有，吵完我就开车'],
+    not_8: ['jie_talk', '旺财先趴着，他还没吵够呢'],
   },
   faces: { win: 'happy' },
   steps: [

@@ -62,6 +62,7 @@ export default conversation({
     lose: ['ming_talk', '扣两分，扫厕所，再见'],
     win: ['shi_talk', '几点都行，老师也刚到'],
     win2: ['hong2_talk', '老师，请写名字'],
+    not_8: ['nan_talk', '先挂着，我还没编完呢'],
   },
   faces: { '801_1': 'smug' },
   steps: [

@@ -74,6 +74,7 @@ export default conversation({
     lose: ['laoban_talk', '都回去坐好，今晚谁也别走'],
     kaiguan_box: ['wo_talk', '哎呀，停电了，啥也看不见了'],
     kaiguan_box_1: ['laoban_talk', '停电了，那我也能下班了'],
+    not_ping_box: ['mei_talk', '先不哭，眼泪就这一瓶'],
     ping_box: ['wo_talk', '老板，她加班加哭了'],
     ping_box_1: ['laoban_talk', '别哭了，我也想下班'],
     win: ['laoban_talk', '你们不走，我哪敢先走'],

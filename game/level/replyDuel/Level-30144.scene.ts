@@ -34,6 +34,7 @@ export default conversation({
     win: ['wang_talk', '发，发钱了，在哪领'],
     win2: ['nv_talk', '周公，您慢走'],
     win3: ['', '老板：我再补充十点，那位老人家也别睡'],
+    not_7: ['nv_talk', '红包先放着，老板还没讲到发钱呢'],
   },
   steps: [
     {

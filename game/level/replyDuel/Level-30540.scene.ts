@@ -75,6 +75,7 @@ export default conversation({
     win2: ['xiong_talk', '谢谢，棉花糖总算烤上了'],
     win3: ['nv2_talk', '刚才摸我脚的，也是你吧'],
     win4: ['xiong_talk', '不是我呀，我最怕脚臭'],
+    not_6: ['nan_talk', '嘘，先别理它，我还没哄好她'],
     huoji: ['nan_talk', '它比划的是，借个火'],
     diandeng: ['nan_talk', '照一照，咦，是只小熊'],
   },

@@ -32,6 +32,8 @@ export default conversation({
     lose2: ['ba_talk', '扶我去躺会，顺便数数我的缺点'],
     win: ['xi_talk', '球拿到了，我怎么下来的'],
     win2: ['ma_talk', '碗还没洗，你能去哪'],
+    not_ba: ['nv_talk', '还没夸够呢，他飘不了那么高'],
+    not_7: ['ma_talk', '碗先放着，我还没数落完他'],
     fei: ['ba_talk', '拿到球了，再飞一会'],
     fei_2: ['ma_talk', '有样东西，一提他就腿沉，扶我过去'],
   },

@@ -17,6 +17,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 import type { Box, Use } from '../../stagecraft/uses.ts';
 import type { Move } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -58,6 +59,8 @@ export interface Room<Name extends string = string> {
   readonly tools?: { readonly [tool in Name]?: Tool<Name> };
   /** The thing to touch when both answers are wrong. The tip rings it. */
   readonly wayOut?: Name;
+  /** What is touched first, one after the other, for a clue that is hidden elsewhere: the tip rings the first of these that is there. */
+  readonly behind?: { readonly [clue in Name]?: readonly Name[] };
   /** So many deeds of a clue's tip are done while it is still hidden. */
   readonly begun?: { readonly [clue in Name]?: () => number };
   /** When the scene's picture appears. Nothing answers until it is done. */
@@ -233,6 +236,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     for (const name of ['shelf', 'nodeList', 'lb_clue_count']) this.named(name).active = this.clueNodeList.length > 0;
     this.showClueCount();
     this.setRingedTips(this.getClickNode(), this.#ringLayer);
+    this.tipHelper!.pointsAt = this.#pointsAt;
     this.#list.node.width = Math.min(LEVEL_WIDTH, this.clueNodeList.length * (this.itemWidth + SLOT_GAP)); // a short row stands in the middle
   }
 
@@ -248,6 +252,18 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** In the picture, so that they move with it; those of answers lie beside these, above the cover. */
   readonly #ringLayer = (thing: Node) => (thing.isWithin(this.scene()) ? this.scene() : undefined);
+
+  /** For a hidden clue a ring lies round what has to be touched first, or where something covers it: never round a bare spot. */
+  readonly #pointsAt = (thing: Node): Node | undefined => {
+    if (thing.live) return thing;
+    const { behind = {}, taps, flicks, pulls, tools = {} } = this.#room as Room;
+    const isThere = (name: string) => this.named(name).live && !this.spent.has(this.named(name));
+    const first = behind[thing.name]?.find(isThere);
+    if (first) return this.named(first);
+    const goals = Object.values(tools).flatMap(tool => (tool && 'to' in tool ? tool.to : []));
+    const covers = [...Object.keys({ ...taps, ...flicks, ...pulls, ...tools }), ...goals];
+    return covers.some(name => isThere(name) && isOn(this.named(name), thing)) ? thing : undefined;
+  };
 
   #answerTip({ win, trap }: ChoiceRow): [Node, string] {
     return trap ? [this.named(this.#room.wayOut ?? 'choosetext'), trap] : [this.named('btnConfirm'), `选择“${win}”`];

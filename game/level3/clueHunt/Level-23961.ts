@@ -11,6 +11,7 @@ const MOONLIGHT = [0.25, 0.4, 0.25, 0.4, 0.3, 4] as const;
 export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
+      behind: { socket: ['dengBtn'], cable: ['dengBtn'], letter: ['dengBtn', 'nvguiBtn'] },
       begun: { letter: () => Number(!this.at('dengBtn').active) },
       begins: () => void this.blink('yuegang', ...MOONLIGHT),
       taps: {
@@ -29,6 +30,7 @@ export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
       listed: () => this.clueCount === SCISSORS && this.show('blade'),
     },
     3: {
+      behind: { ear: ['shouji2'], hand: ['shouji2'] },
       tools: { shouji2: { to: 'xin_box', does: () => this.#callMother() } },
       listed: () => this.clueCount === PHONE && this.#ring(),
     },

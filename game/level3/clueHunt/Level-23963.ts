@@ -15,6 +15,7 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
       listed: () => this.clueCount === DUSTER && this.show('blade'),
     },
     3: {
+      behind: { envelope: ['shouji2'], book: ['shouji2'] },
       tools: { shouji2: { to: 'xin_box', does: () => this.#callMatchmaker() } },
       listed: () => this.clueCount === PHONE && this.#ring(),
     },

@@ -19,6 +19,7 @@ export default class Level23966 extends ClueHuntLevelBase<typeof scene> {
       ends: () => this.#itLooks(),
     },
     4: {
+      behind: { tail: ['bloodwater'] },
       begun: { dress: () => Number(!this.at('pigcloth').active) },
       needs: { dress: () => !this.at('pigcloth').active },
       taps: { bloodwater: () => this.#surface() },

@@ -23,6 +23,7 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
       ends: () => this.#passBy(),
     },
     3: {
+      behind: { film: ['youshouBtn', 'yaoshiDrag'], coat: ['mubu'] },
       begun: { film: () => Number(this.at('yaoshiDrag').active) },
       taps: { zuoshouBtn: () => this.#pose(), youshouBtn: () => this.#openHand() },
       tools: { yaoshiDrag: { to: 'yaoshiRect', does: () => this.#unlock() } },

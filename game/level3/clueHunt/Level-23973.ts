@@ -5,6 +5,7 @@ import type scene from './Level-23973.scene.ts';
 export default class Level23973 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     3: {
+      behind: { pills: ['qiaozi'] },
       tools: { qiaozi: { to: 'xiangzi_close', clue: 'qiaozi_top_box', does: () => this.#openBox() } },
     },
   } as const;

@@ -10,6 +10,7 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
     2: { pulls: { blood_hurt: ['right', () => this.#tearOff()] } },
     3: { listed: () => (this.clueCount === 2 ? this.#stepCloser() : this.clueCount === 3 && this.show('lady3')) },
     4: {
+      behind: { smoke: ['scene4_apple', 'xiangNode'] },
       begun: { smoke: () => Number(this.at('plateful').active) },
       wayOut: 'mpt_s',
       taps: {

@@ -18,6 +18,7 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
       goesOn: () => this.speak('getOff'),
     },
     3: {
+      behind: { fare: ['daizi31'], phone: ['daizi31', 'yaoshiDrag3'], packed: ['baoxiangui3Btn'] },
       begun: { phone: () => Number(this.at('yaoshiDrag3').active) },
       taps: {
         daizi31: () => this.#openBag(),

@@ -9,6 +9,7 @@ const [DARK, GOLF] = [5, 9] as const;
 export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     2: {
+      behind: { glow: ['light_turn_off'], ring: ['light_turn_off'] },
       begun: { glow: () => Number(this.clueCount >= DARK) },
       pulls: { yepu_move: [['left', 'up'], () => this.#turnPage()], guizi: ['left', () => this.#openCupboard()] },
       taps: {
@@ -17,6 +18,7 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
       },
     },
     3: {
+      behind: { him: ['golf'] },
       begun: { him: () => Number(this.clueCount >= GOLF) },
       pulls: { laji_z: ['left', () => this.#tipBin()], drawer_top_box: ['left', () => this.#openDrawer()] },
       tools: { golf: { to: 'song_top_box', when: () => this.clueCount >= GOLF, does: () => this.#hitBox() } },

@@ -13,6 +13,7 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
 
   protected override readonly rooms = {
     2: {
+      behind: { water: ['door3_click', 'toliet_kg'], key: ['faucet_click'] },
       begun: { water: () => Number(!this.at('door3_click').active) },
       taps: {
         fengtiao: () => this.#readSeal(),

@@ -10,6 +10,7 @@ export default class Level23980 extends ClueHuntLevelBase<typeof scene> {
   protected crisps = 2;
   protected override readonly rooms = {
     1: {
+      behind: { hand: ['shouBtn', 'shouspine'], ayi: ['yaoshiDrag'] },
       taps: {
         shouBtn: () => this.#reachOut(),
         shouspine: () => this.#reachOut(),

@@ -28,6 +28,7 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
       listed: () => this.#askInBetween(),
     },
     2: {
+      behind: { phone: ['lingdang'] },
       taps: {
         lingdang: () => this.#ring(),
         s2_sishen: () => this.find('death'),

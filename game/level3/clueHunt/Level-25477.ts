@@ -5,7 +5,11 @@ import type scene from './Level-25477.scene.ts';
 export default class Level25477 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: { taps: { lover1: () => this.speak('busy') }, ends: () => this.#sumUp('near1') },
-    3: { tools: { huoji: { to: 'lazhu_box', does: () => this.#light() } }, ends: () => this.#sumUp('near3') },
+    3: {
+      behind: { makeup: ['huoji'] },
+      tools: { huoji: { to: 'lazhu_box', does: () => this.#light() } },
+      ends: () => this.#sumUp('near3'),
+    },
   } as const;
 
   async #sumUp(line: 'near1' | 'near3') {

@@ -13,11 +13,13 @@ const FLICKER = [0.4, 0.25, 0.4, 0.3, 4, 0.25];
 export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
+      behind: { tears: ['baobaoClick'] },
       taps: { baobaoClick: () => this.#openBag() },
       listed: () => this.clueCount === TASTED && this.#taste(),
       ends: () => this.#answerPhone(),
     },
     2: {
+      behind: { oil: ['koudaiclick', 'shoupo'] },
       begun: { oil: () => Number(!this.at('koudaiclick').active) },
       wayOut: 'koudaiclick',
       begins: () => void this.blink('dengguang', ...FLICKER),

@@ -9,6 +9,7 @@ const KEY_SECONDS = 0.6;
 export default class Level25479 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
+      behind: { ticket: ['nvguitou'] },
       needs: { gamer: () => this.#growUrgent() },
       taps: {
         mg1: () => this.speak('locked'),

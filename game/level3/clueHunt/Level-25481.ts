@@ -11,6 +11,7 @@ export default class Level25481 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: { taps: { jingzinvgui0: () => this.speak('smile') } },
     2: {
+      behind: { henzi: ['dianshijiClick'] },
       taps: { dianshijiClick: () => this.#switchOn(), jingzinvgui: () => this.speak('smile') },
       tools: { zhentou: { away: 30, does: () => this.show('note') } },
       flicks: { chuanglian: ['right', () => this.#pullCurtain()] },

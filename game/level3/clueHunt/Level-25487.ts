@@ -11,6 +11,7 @@ const TURN_SECONDS = 0.6;
 export default class Level25487 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
+      behind: { cart: ['zhizhen'] },
       taps: {
         coffin: () => this.speak('asleep'),
         clock: () => this.at('baizhong').active && this.speak('early'),

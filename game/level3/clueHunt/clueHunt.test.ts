@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { distance } from '../../../engine/geometry.ts';
 import { stage } from '../../../engine/stage.ts';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
@@ -261,6 +262,29 @@ test('the ring of the right answer lies above the cover, and goes with the answe
     throw new Error(ENOUGH);
   });
   expect(problem).toBe(ENOUGH);
+});
+
+test('a tip rings what uncovers a clue, wherever that is, and then the clue', async () => {
+  const { player, level, leave } = await visitLevel(25481);
+  const hunt = level as ZovivLevelBase;
+  const isRinged = (thing: string) => {
+    const [ring] = stage.root.all().filter(({ name, live }) => name === 'tipRing' && live);
+    return ring !== undefined && distance(ring.worldMiddle, hunt.named(thing).worldMiddle) < 1;
+  };
+  for (const clue of ['paste', 'towel', 'lipstick', 'advert', 'advertWindow']) await player.tap(clue);
+  for (const clue of ['comb', 'slippers', 'noodles', 'alarm']) await player.tap(clue);
+  await player.wait(3);
+  expect(hunt.func_getTips()).toBe('右滑左边的窗帘，点击墙砖');
+  expect(isRinged('chuanglian')).toBe(true);
+  await player.swipe('chuanglian', 'right');
+  await player.tap('window');
+  await player.wait(3);
+  expect(hunt.func_getTips()).toBe('点击电视机，再点击镜子上的手印');
+  expect(isRinged('dianshijiClick')).toBe(true);
+  await player.tap('dianshijiClick');
+  await player.wait(0.1);
+  expect(isRinged('henzi')).toBe(true);
+  leave();
 });
 
 test('a clue that is dragged shows that it wants a tap', () =>

@@ -395,12 +395,15 @@ export function typoHuntScene<
     (run, i) =>
       [run.kind === 'apart' ? `part_${++parts}` : `run${i}`, letters(run.text, INK, { at: at(run) })] as const,
   );
-  /** The letter before a wrong one tells it from its like. */
+  /** The letter before a wrong one tells it from its like, or the one after it where a paragraph or a sign begins. */
   const tipOf = (piece: Written) => {
-    const before = pieces[pieces.indexOf(piece) - 1];
-    const context = before && before.right === undefined && !/[，。：；！？、　]/.test(before.text) ? before.text : '';
+    const [before, after] = [-1, 1].map(by => pieces[pieces.indexOf(piece) + by]);
+    const isFirst = before?.paragraph !== piece.paragraph || before.text === '　';
+    const beside = isFirst ? after : before;
+    const isTold = beside?.paragraph === piece.paragraph && beside.right === undefined;
+    const context = isTold && !/[，。：；！？、　]/.test(beside.text) ? beside.text : '';
     const page = pages > 1 ? `翻到第${piece.page + 1}页，|` : '';
-    return `${page}点击${context ? `${context}后面的` : ''}${piece.text}字`;
+    return `${page}点击${context && `${context}${isFirst ? '前' : '后'}面的`}${piece.text}字`;
   };
   const scene = story({
     component: 'TypoHuntLevelBase',

@@ -41,3 +41,15 @@ test('tips begin with what a tap puts right, and end with the words that change 
   expect(tip()).toBe('左滑贼字');
   leave();
 });
+
+test.each([
+  ['the heading', 29433, 0, '点击生前面的这字'],
+  ['the paragraph above', 29438, 2, '点击家前面的找字'],
+  ['the sign before', 29438, 3, '点击二前面的木字'],
+])('a tip tells where a wrong word stands, and not by %s', async (_, id, found, tip) => {
+  const { level, player, leave } = await visitLevel(id);
+  for (let word = 1; word <= found; word++) await player.tap(`click_${word}`);
+  await player.wait(1);
+  expect((level as TypoHuntLevelBase).func_getTips()).toBe(tip);
+  leave();
+});

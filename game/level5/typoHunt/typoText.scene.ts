@@ -19,6 +19,7 @@ export interface Written extends Piece {
   readonly column: number;
   readonly row: number;
   readonly page: number;
+  readonly paragraph: number;
 }
 
 export const lengthOf = ({ text, right, kind }: Piece) =>
@@ -43,7 +44,7 @@ const piecesOf = (paragraph: string): Piece[] =>
 export function written(text: readonly string[]) {
   const pieces: Written[] = [];
   let [row, rows, page] = [0, 0, 0];
-  for (const paragraph of text) {
+  for (const [number, paragraph] of text.entries()) {
     if (!paragraph) {
       row = 0;
       page++;
@@ -57,7 +58,7 @@ export function written(text: readonly string[]) {
         column = 0;
         row++;
       }
-      pieces.push({ ...piece, column, row, page });
+      pieces.push({ ...piece, column, row, page, paragraph: number });
       column += lengthOf(piece);
     }
     row++;
