@@ -320,7 +320,7 @@ export class Attention extends Component {
         this.#withEmptyHand(() => this.#refuse(thing, from, thing));
       return;
     }
-    if (thing !== taker && thing.get(Skeleton))
+    if (thing !== taker && thing.get(Skeleton) && taker.width < GROUND)
       showRing(this.node, taker); // only a place on somebody: not all of him is meant
     else this.nudge(thing, gesture);
     this.#countTry();

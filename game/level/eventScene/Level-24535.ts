@@ -1,7 +1,9 @@
 import type { NodeName } from '../../common/scene.ts';
-import type { Use } from '../../stagecraft/uses.ts';
+import type { Box, Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-24535.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
+
+type Name = NodeName<typeof scene>;
 
 const ACCIDENTS = 8;
 /** Where everything that hangs in the air comes down. */
@@ -10,19 +12,23 @@ const LANDS = { grandpa: -330, vase: -365, candle: -195, goldfish: -385, soup: -
 /** Eight accidents want a soft place. The remote control lets go of them all at once. */
 export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    stool: { id: 1, onto: 'underGrandpa' },
-    pillow: { id: 2, onto: 'underVase' },
-    cake: { id: 3, onto: 'underCandle' },
-    tank: { id: 4, onto: 'underFish' },
-    dog: { id: 5, onto: 'underSoup' },
-    board: { id: 6, onto: 'underDad' },
+    stool: this.#catches(1, 'underGrandpa', 'grandpa'),
+    pillow: this.#catches(2, 'underVase', 'vase'),
+    cake: this.#catches(3, 'underCandle', 'candle'),
+    tank: this.#catches(4, 'underFish', 'goldfish'),
+    dog: this.#catches(5, 'underSoup', 'soup'),
+    board: this.#catches(6, 'underDad', 'dad'),
     pane: { id: 7, swipe: 'up' },
     cat: { id: 8, swipe: 'right' },
     remote: { uses: [this.#letGo(), { id: 10, tap: 30, stays: true }] },
     before_9: this.#letGo(),
   } as const;
 
-  #letGo(): Use<NodeName<typeof scene>> {
+  /** Brought to the place below, or to what falls there. */
+  #catches(id: number, ...places: readonly Name[]): Box<Name> {
+    return { uses: places.map(onto => ({ id, onto })) };
+  }
+  #letGo(): Use<Name> {
     return { id: 9, tap: 30, when: () => this.completed.size === ACCIDENTS };
   }
   /** The sign in the air only tells that it is too early, and she shakes her head. */

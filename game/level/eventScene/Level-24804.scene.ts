@@ -3,7 +3,7 @@
 
 import { line, rect, repeat, star } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, fitted, group, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
 import { carried, eventScene } from './eventScene.scene.ts';
 
@@ -80,8 +80,13 @@ const rope = drawing(
 
 const honks = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 0.8 });
 const goose = (x: number) => picture('icon:goose', { stands: [x, -215], size: 92, has: [honks] });
+/** Whoever pulls at the bag takes the uppermost one. */
 const note = (i: number) =>
-  carried('banknotes', { at: [-151 + (i % 3) * 6, -494 - i * 3], size: fitted('banknotes', 96), reach: [100, 80] });
+  carried(
+    undefined,
+    { at: [-145, -540], size: [130, 190] },
+    { look: picture('banknotes', { at: [-6 + (i % 3) * 6, 46 - i * 3], size: 96 }) },
+  );
 
 /** The notes stand in it, between its back and its front. */
 const bag = drawProp('icon:backpack', { open: 1 });

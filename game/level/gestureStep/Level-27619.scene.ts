@@ -110,7 +110,7 @@ export default eventScene({
     wish_3: ['talkMother', '光吃馒头，我咋还胖了八斤'],
     start: ['talkFather', '闺女，家里就一个馒头了，你吃'],
     start2: ['talkDaughter', '这门敲着像金的，爸妈有事瞒着我'],
-    start3: ['talkDaughter', '我去捡瓶子，今年这批做得真好'],
+    start3: ['talkDaughter', '我去捡瓶子了'],
     not_14: ['talkFather', '闺女捡瓶子去了，门最后再揭'],
     not_3: ['talkMother', '别碰，那是明天的早饭'],
     lose: ['talkFather', '真东西你都揭，那咱家就是真穷'],

@@ -234,9 +234,9 @@ export default propBoxScene({
     after_lose: bowl(COUNT - 1, { hidden }),
     after_win2: group(
       {
-        yu: picture('steamedFish', { at: [-215, -145], size: 110 }),
-        guo: picture('icon:pot-of-food', { at: [-90, -135], size: 100 }),
-        tui: picture('icon:poultry-leg', { at: [30, -140], size: 90 }),
+        yu: picture('steamedFish', { stands: [-215, -208], size: 110 }),
+        guo: picture('icon:pot-of-food', { stands: [-90, -208], size: 100 }),
+        tui: picture('icon:poultry-leg', { stands: [35, -208], size: 90 }),
       },
       { hidden },
     ),

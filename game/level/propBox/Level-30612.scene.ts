@@ -68,7 +68,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '哼哼，我就娶一个，怎么来了八个'],
     start2: ['talk1', '相公，她们都是假的，我是真的'],
-    start3: ['talk1', '给条鱼吃，我立马就嫁'],
+    start3: ['talk1', '随便你试，我啥都不怕'],
     ask_2: ['talk1', '相公，刚才那个不是我'],
     ask_3: ['talk1', '别认错，我是你对门的翠花'],
     ask_4: ['talk1', '快开门，我妈还等我电话呢'],

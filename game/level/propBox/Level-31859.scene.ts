@@ -154,7 +154,7 @@ export default propBoxScene({
       id: 6,
       tips: '左滑农夫的手',
       by: 'left',
-      at: [180, -175],
+      at: [225, -160], // beside the dragon's ear
       size: 120,
       says: '你掏你的，我怎么也痒了',
       acts: ['happy', 'scared'],

@@ -189,7 +189,7 @@ export default conversation({
       tips: '点击手机上的定位，再|点击开门',
     },
   ],
-  openers: { dingwei: { by: 'tap', was: [110, 110], at: [55, -425], after: 6 } },
+  openers: { dingwei: { by: 'tap', was: [110, 110], at: [55, -425], after: 6, front: true } },
   room: {
     place,
     before_win: group({ after_7: picture(backdrop('hallway', 'evening'), { hidden }) }), // at her door
@@ -224,12 +224,22 @@ export default conversation({
             size: 90,
             has: [component('NodeAnimation', { motion: 'beat', size: 10, seconds: 1 })],
           }),
-          di1: picture(choice, { at: [-112, -200], size: 200 }),
-          di2: picture(choice, { at: [112, -200], size: 200 }),
-          kaimen: touched('door', { at: [-112, -170], size: 74 }),
-          shuijiao: touched('icon:bed', { at: [112, -170], size: 130 }),
-          zi1: words('开门', { letters: 30 }, { at: [-112, -265] }),
-          zi2: words('睡觉', { letters: 30 }, { at: [112, -265] }),
+          kaimen: touched(
+            choice,
+            { at: [-112, -200], size: 200 },
+            {
+              men: picture('door', { at: [0, 30], size: 74 }),
+              zi1: words('开门', { letters: 30 }, { at: [0, -65] }),
+            },
+          ),
+          shuijiao: touched(
+            choice,
+            { at: [112, -200], size: 200 },
+            {
+              chuang: picture('icon:bed', { at: [0, 30], size: 130 }),
+              zi2: words('睡觉', { letters: 30 }, { at: [0, -65] }),
+            },
+          ),
         },
         { at: PHONE, hidden },
       ),

@@ -111,7 +111,7 @@ export default conversation({
       ],
       deed: ['lang_talk', '哎哟，我就是来送蛋糕的'],
       takes: 'qiu',
-      onto: 'boli',
+      onto: ['boli', 'tu'], // she throws it there
       tips: '长按篮子，|拖动球到窗户',
     },
   ],

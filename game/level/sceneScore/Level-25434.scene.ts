@@ -5,12 +5,14 @@ import { area, backdrop, collage, figure, group, type Place, picture, standee } 
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
-/** On the plate, the last to be taken first. */
-const PILE = [
-  ...[-148, -74, 0, 74, 148].map(x => [x, 0] as const),
-  ...[-74, 0, 74].map(x => [x, 40] as const),
-  [0, 80] as const,
-] as const;
+/** On the plate, the last to be eaten first. */
+const onPlate = (row: string, height: number, ...xs: readonly number[]) =>
+  Object.fromEntries(
+    xs.map((x, i) => [
+      `${row}${i}`,
+      carried('steamedBun', { stands: [x - 25, height - 296], size: 86, reach: [86, 70] }),
+    ]),
+  );
 const FLOOR = -632;
 const lies = (x: number, size = 96): Place => ({ stands: [x, FLOOR], size });
 const becomes: Place = { at: [-25, -225], size: 180, hidden };
@@ -64,14 +66,14 @@ export default sceneScoreScene({
     people: {
       'chilli paste': ['nv_talk', '我干吃呀，我又不是馒头'],
       firecracker: ['nv_talk', '别炸我，炸那个不开花的'],
-      bun: ['nv_talk', '不要，它一点味都没有'],
+      pile: ['nv_talk', '不要，它一点味都没有'],
       brought: ['nv_talk', '这个也不能当菜呀'],
     },
-    child: { bun: ['di_talk', '我也吃撑了，冰箱还空着'], else: ['di_talk', '妈说了，剩一个都不行'] },
+    child: { pile: ['di_talk', '我也吃撑了，冰箱还空着'], else: ['di_talk', '妈说了，剩一个都不行'] },
     baozhen: ['nv_talk', '藏这底下，我妈一脚就踩着了'],
     refrigerator_box: { brought: ['di_talk', '冰箱不缺这个，缺雪糕'] },
     toilet: {
-      bun: ['nv_talk', '直接倒多浪费，得先经过我'],
+      pile: ['nv_talk', '直接倒多浪费，得先经过我'],
       brought: ['nv_talk', '它又没吃撑，该去的是我'],
     },
     dish: ['nv_talk', '别催，上一个还堵在嗓子眼'],
@@ -127,11 +129,19 @@ export default sceneScoreScene({
     tuoxie: picture('icon:slippers', { at: [-165, 60], size: 86, hidden }),
     desk: picture('table', { stands: [65, -540], size: [580, 250] }),
     dish: picture('plate', { stands: [-25, -318], size: 400 }),
-    pile: group(
-      Object.fromEntries(
-        PILE.map(([x, y], i) => [`b${i + 1}`, picture('steamedBun', { stands: [x - 25, y - 296], size: 86 })]),
-      ),
-    ),
+  },
+  boxes: {
+    people_move: carried(undefined, { at: [-60, -60], size: [130, 330], inHand: standee(girl, 1.1) }),
+    curtain: touched('curtains', { at: [-285, 165], size: 185 }),
+    moon: carried('moon', { at: [-285, 165], size: 90, hidden }),
+    door2: touched('steamedBun', { stands: [-316, -424], size: 112 }),
+    plate: touched(drawProp('plate', { inside: ['steamedBun'] }), { stands: [250, -328], size: 150 }),
+    pile: group({
+      ...onPlate('low', 0, -148, -74, 0, 74, 148),
+      bun: carried('steamedBun', { at: [-25, -300], size: 92, reach: [96, 80] }),
+      ...onPlate('high', 40, -74, 0, 74),
+      ...onPlate('top', 80, 0),
+    }),
     becomes: group({
       la: picture('icon:hot-pepper', becomes),
       qie: picture(collage(['steamedBun', 0, 0, 180], ['icon:kitchen-knife', 40, 60, 130]), becomes),
@@ -142,14 +152,6 @@ export default sceneScoreScene({
       gao: picture('popsicle', { ...becomes, size: 76 }),
       tui: picture('icon:poultry-leg', becomes),
     }),
-  },
-  boxes: {
-    people_move: carried(undefined, { at: [-60, -60], size: [130, 330], inHand: standee(girl, 1.1) }),
-    curtain: touched('curtains', { at: [-285, 165], size: 185 }),
-    moon: carried('moon', { at: [-285, 165], size: 90, hidden }),
-    door2: touched('steamedBun', { stands: [-316, -424], size: 112 }),
-    plate: touched(drawProp('plate', { inside: ['steamedBun'] }), { stands: [250, -328], size: 150 }),
-    bun: carried('steamedBun', { at: [-25, -300], size: 92, reach: [96, 80] }),
     baozhen: picture('carpet', { at: [20, -505], size: [360, 76] }),
     'chilli paste': carried('chilliJar', lies(-328, 76)),
     knife: carried('icon:kitchen-knife', lies(-246, 88)),

@@ -1,4 +1,6 @@
+import type { Node } from '../../../engine/node.ts';
 import type { NodeName, PartName } from '../../common/scene.ts';
+import type { Box } from '../../stagecraft/uses.ts';
 import type scene from './Level-25434.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -42,6 +44,11 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
     door2: { id: 12, does: () => void this.playAnimation('people', 'chi') },
   } as const;
 
+  /** Each bun on the plate will do. */
+  protected override boxOf(node: Node): Box<NodeName<Scene>> {
+    return super.boxOf(node.parent === this.at('pile') ? this.at('bun') : node);
+  }
+
   #cut() {
     this.isCut = true;
     this.#serve('qie');
@@ -65,10 +72,10 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
     this.#eat();
   }
 
-  /** One less on the plate. */
+  /** One less on the plate, the one in front at last. */
   #eat(as?: Dish, how: 'chi' | 'la' | 'lei' | 'kuai' | 'shui' = 'chi') {
-    const left = this.at('pile').children.filter(bun => bun.active);
-    left.at(-1)!.active = false;
+    const left = this.at('pile').children.filter(bun => bun.active && bun !== this.at('bun'));
+    (left.at(-1) ?? this.at('bun')).active = false;
     this.playAnimation('people', how);
     if (as) this.#serve(as);
   }

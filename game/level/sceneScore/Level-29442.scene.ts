@@ -143,7 +143,7 @@ export default groupPhotoScene({
   },
   faults: {
     jiasha: {
-      on: ['pig', 'chest'],
+      on: ['pig', 'waist', 0, 30],
       inHand: 'icon:kimono',
       onto: 'monk',
       hides: 'jiasha',

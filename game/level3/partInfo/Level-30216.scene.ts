@@ -69,7 +69,8 @@ export default partInfoScene({
   vain: {
     water: ['talk1', '放那儿我跨不过去，铺我脚前面'],
     farWater: ['talk1', '放那儿我跨不过去，铺我脚前面'],
-    tree: { axeBox: 'snake', else: ['talk1', '手推不倒，得用斧头'] },
+    snakeBox: { axeBox: 'snake', brought: ['talk1', '别赶它走，这么长有用'] },
+    tree: { axeBox: 'snake', else: ['talk1', '树粗着呢，得用斧头'] },
     examiner: ['talk2', '今年不用背书，别紧张'],
   },
   steps: [

@@ -98,7 +98,7 @@ export default partInfoScene({
   vain: {
     bossSk: 'stall',
     stall: 'stall',
-    mainNode: 'queue',
+    mainNode: { shuttlecockBox: ['talk1', '毽子是踢的，哪有用扔的'], else: 'queue' },
     heroNode: { brought: ['talk1', '别给我，给前面的人看'], else: 'start' },
     before_emptied: { heroNode: { else: ['talk1', '口袋里的珠子一直发光，好烫'] } },
   },

@@ -25,7 +25,8 @@ const SUM = { from: 50, up: 150, seconds: 1.1 } as const;
 const HINT_SECONDS = 1.8;
 /** A wall that opens waits for so long once it has come out from under its hint: there is more to find out, and to do. */
 const REST = { after: 1.2, seconds: 1.2 } as const;
-const LEGEND = { staysFor: 0.6, fades: 0.3 } as const;
+/** The legend is read before anything falls. */
+const LEGEND = { isRead: 2, staysFor: 0.6, fades: 0.3 } as const;
 const OFF = { up: 800, seconds: 0.5 } as const;
 
 /**
@@ -108,7 +109,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
 
   protected async map1To2(): Promise<void> {
     await this.cut('map1', 'map2', () => this.#showTools(true));
-    await this.tell('start', 'start_2');
+    await Promise.all([this.tell('start', 'start_2'), this.dict.has('legend') && this.wait(LEGEND.isRead)]);
     this.showGuideAnimAction();
     this.begin();
   }

@@ -4,7 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, portrait, SHOWS_COUNT } from '../../../workshop/kit/index.ts';
 import { sheetOver, underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -340,7 +340,8 @@ export default underGlass({
     },
   ],
   game: {
-    place: picture(backdrop('prison')),
+    /** The faces count those who are caught, as not everything has to be found. */
+    place: picture(backdrop('prison'), { has: SHOWS_COUNT }),
     mainSk: figure(person('policeman'), { at: [0, -250], scale: 0.74 }),
   },
   pages: {

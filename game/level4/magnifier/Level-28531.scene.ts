@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -295,6 +295,7 @@ export default underGlass({
       {
         at: [-230, -395],
         scale: 1.15,
+        has: SHOWS_COUNT, // the faces of those who are done count, as not all has to be found
       },
     ),
     after_found_511: group({ before_6: picture('drip', { stands: [305, -395], size: 130 }) }, { hidden }),

@@ -1,4 +1,4 @@
-// She has invited one friend for her birthday, and five have come. None of them is one.
+// She has invited nobody to her birthday, and five friends have come. None of them is one.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, carried, component, picture } from '../../../workshop/kit/index.ts';
@@ -82,15 +82,15 @@ const spider = person('beauty', {
 
 export default guestInspection({
   id: 28834,
-  name: '朋友里有内鬼',
+  name: '都说是我朋友',
   title: '照出三个秘密再选',
   levelType: '真假',
   place: backdrop('livingRoom', 'festive'),
   host: hostess,
   buttons: ['做朋友', '不熟'],
-  start: '我只请了一个朋友，怎么来了五个',
+  start: '我谁都没请，怎么来了五个朋友',
   disagree2: '走就走，可她到底藏了啥',
-  agree: '太好了，快进来吃蛋糕',
+  agree: '多了个朋友，少了块蛋糕',
   win: '一个都没留下，蛋糕全归我了',
   lose: '朋友走了，蛋糕也跟着走了',
   guests: [

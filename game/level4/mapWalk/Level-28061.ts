@@ -158,7 +158,8 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
   }
 
   protected override get wish(): string {
-    return this.isHome ? '6' : super.wish;
+    const isTidy = this.completed.has(11) && this.completed.has(12);
+    return isTidy ? 'ready' : this.isHome ? '6' : super.wish;
   }
   /** There is still the door of her flat. */
   protected override get isComplete(): boolean {

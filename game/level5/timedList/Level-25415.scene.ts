@@ -90,7 +90,7 @@ const WORK: Readonly<Record<number, readonly [x: number, y: number, size: number
   9: [262, -100, 62, 20],
   10: [4, 118, 116, 0],
 };
-const single = <const Id extends number>(id: Id, name: string, where: string, lifted: string) => {
+const single = <const Id extends number>(id: Id, name: string, where: string, lifted: string, onto?: string) => {
   const sock: number = id;
   const [x, y, size] = WORK[sock]!;
   return {
@@ -102,6 +102,7 @@ const single = <const Id extends number>(id: Id, name: string, where: string, li
     empty: null,
     full: null,
     lifted,
+    ...(onto && { onto }),
     tip: `拖动${TURNED.includes(sock) ? `“${name}”` : name}到${where}`,
   };
 };
@@ -259,7 +260,7 @@ export default placing({
   },
   cards: [
     single(1, '红条纹', '茶壶', '它说去买菜，三年了'),
-    single(2, '总听呼噜', '猫头上', '它跟了个胖的，还管饭'),
+    single(2, '总听呼噜', '猫头上', '它跟了个胖的，还管饭', 'catSk'),
     single(3, '天天被捧', '手机', '它被捧着，我晾着'),
     single(4, '搂着人家', '窗帘', '天一亮就搂，羞不羞'),
     single(5, '黑白格', '弟弟手上', '它会说话了，是弟弟配的音'),
@@ -267,6 +268,6 @@ export default placing({
     single(7, '打了才灵', '遥控器', '拍两下，又能用半年'),
     single(8, '光喝不动', '花盆', '它喝水，就是不挪窝'),
     single(9, '早上挨刀', '面包', '它不喊疼，光掉渣'),
-    single(10, '闻得最远', '大象鼻子', '它站得高，风大'),
+    single(10, '闻得最远', '大象鼻子', '它站得高，风大', 'elephant'),
   ],
 });
