@@ -217,8 +217,8 @@ export class Attention extends Component {
 
   /**
    * Lets the level hear a part of a touch, and answers the touch when nothing has come of it by its end. Something has come of it
-   * when the level acts meanwhile, when it has called `answered`, or when something large was scrolled or pushed. A thing that was
-   * carried may still be wanted where it was let go: `#watchFlight` answers for it if it flies home.
+   * when the level acts meanwhile, when it has called `answered`, or when a list was scrolled or something large pushed. A thing
+   * that was carried may still be wanted where it was let go: `#watchFlight` answers for it if it flies home.
    */
   #witness(event: FingerEvent, act: Act): void {
     const { kind, id, at } = event;
@@ -241,8 +241,8 @@ export class Attention extends Component {
       const moved = [...finger.places.filter(hasMoved), ...finger.beside.filter(wasTaken)].map(({ node }) => node);
       const swiped = finger.wants !== undefined && finger.wants in PULLS ? finger.taker! : undefined; // and goes on by itself
       const isSwiped = (node: Node) => swiped !== undefined && (node.isWithin(swiped) || swiped.isWithin(node));
-      // Larger things were scrolled or pushed.
-      const carried = moved.find(node => !isSwiped(node) && node.worldBox().width < GROUND);
+      // A list was scrolled, and larger things were pushed.
+      const carried = moved.find(node => !isSwiped(node) && !isScrolled(node) && node.worldBox().width < GROUND);
       const isAnswered = this.#answers(happens) || finger.answered || (moved.length > 0 && !carried);
       if (isAnswered) this.#vainTries = 0;
       if (kind === 'touchCancel') return;
@@ -424,6 +424,9 @@ const wasTaken = ({ node, parent }: Place) => node.live && node.parent !== paren
 /** Whether a node has moved by itself, and not only with what it lies on. */
 const hasMoved = ({ node, parent, own, at }: Place): boolean =>
   distance(node.worldPosition, at) > CARRIED && (node.parent !== parent || distance(node.position, own) > 1);
+
+/** Whether a node is what its list scrolls, however small. */
+const isScrolled = (node: Node): boolean => node.parent?.closest(ScrollView)?.content === node;
 
 /** Pictures at a place, topmost first, without the ground. */
 function seenAt(node: Node, at: Point, seen: Node[] = []): Node[] {

@@ -27,6 +27,8 @@ const COUNT = { x: 196, y: -44 } as const;
 const COUNT_LETTERS = { fontSize: 28, outline: { color: '#4a3558', width: 6 } };
 /** The count is shown for so many steps or more. */
 const COUNTED = 4;
+/** With these words a tip after a mistake sends the player back to the beginning, so that no hand leads on. */
+const BEGIN_ANEW = '重新开始';
 /** Seconds between two looks whether something can be done for an awaited step. */
 const ASKED_AGAIN_SECONDS = 0.5;
 
@@ -76,7 +78,7 @@ export class Tips {
 
   /**
    * The words of a tip, and the deed that a hand shows. They are about the next step, or about `first` if something comes before all
-   * steps. After a mistake the words tell what was wrong, but the hand shows the next step.
+   * steps. After a mistake the words tell what was wrong, but the hand shows the next step, unless they say to begin anew.
    */
   tell(first?: ExtraTip): { readonly text: string; readonly way?: WayTo | undefined } {
     const helper = this.#level.tipHelper;
@@ -87,7 +89,10 @@ export class Tips {
     const next = this.next(helper.isRinging ? helper.openSteps.slice(0, 1) : []);
     const way = first ?? next?.way;
     const shown = way?.waits ? undefined : way;
-    if (helper.isFailTips) return { text: helper.show(1), way: shown };
+    if (helper.isFailTips) {
+      const text = helper.show(1);
+      return { text, way: text.includes(BEGIN_ANEW) ? undefined : shown };
+    }
     const id = next?.id ?? helper.idList[0];
     if (id === undefined) return { text: '' };
     helper.told = id;

@@ -54,7 +54,9 @@ const HALVES = { x: ['LSlideWall', 'RSlideWall'], y: ['USlideWall', 'DSlideWall'
 const SEAM = 'LSlideWall2';
 /** Handles that are tapped or torn. They come before those that are slid. */
 const TOUCHED = ['doubleClickWall', 'clickWall', 'doubleClickWall2', SEAM] as const;
-const HANDLES: readonly string[] = [...HALVES.x, ...HALVES.y, ...TOUCHED, 'glimmer'];
+const HANDLES: readonly string[] = [...HALVES.x, ...HALVES.y, ...TOUCHED];
+/** Shows where the handles are. A touch on it opens nothing. */
+const GLIMMER = 'glimmer';
 
 /** The thing that is carried to a wall, from elsewhere in the scene. */
 const TOOL = 'moveTool';
@@ -216,12 +218,12 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.#pushed.clear();
     this.#isSwapped = this._randomItem && random() < 0.5;
     const handles = this.#handles;
-    for (const name of HANDLES) this.setShown(name, handles.includes(name));
+    for (const name of [...HANDLES, GLIMMER]) this.setShown(name, handles.includes(name));
     const { slid, glimmers, carried } = this.#opening ?? {};
     if (slid)
       for (const half of [0, 1] as const)
         this.named(HALVES[this.axis][half])[this.axis] = this.homeOf(this.item(this.#seatUnder(half)))[this.axis];
-    const glimmer = this.dict.get('glimmer');
+    const glimmer = this.dict.get(GLIMMER);
     if (glimmer && this.axis === 'x')
       glimmer.position = glimmers ? { x: glimmers * CORNER.x, y: CORNER.y } : { x: 0, y: SEAM_Y };
     const options = [third, first, second];
@@ -282,7 +284,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     return [
       ...slid.map(half => HALVES[this.axis][half]),
       ...(handle ? [handle] : []),
-      ...(glimmers === undefined ? [] : ['glimmer']),
+      ...(glimmers === undefined ? [] : [GLIMMER]),
     ];
   }
 
@@ -450,7 +452,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   /** Shows how the wall opens when the player touches a wrong part of it, such as the glimmer. */
   override refuse(thing: Node | undefined, at: Point): void {
-    const parts = [this.dict.get('glimmer'), this.item(1), this.item(2)];
+    const parts = [this.dict.get(GLIMMER), this.item(1), this.item(2)];
     const isMeant = this.state === 'waitTouch' && parts.some(part => part?.live && isAt(at, part));
     if (!(isMeant && this.showOpening())) super.refuse(thing, at);
   }

@@ -7,7 +7,7 @@ import { tween } from '../../engine/tween.ts';
 import { pass, quickHands } from '../../player/play.ts';
 import { tryLevel, visitLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
-import { area, group, picture } from '../../workshop/kit/scene.ts';
+import { area, component, group, picture, window } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { StepLevel } from './StepLevel.ts';
 import type { Use } from './uses.ts';
@@ -49,6 +49,11 @@ const scene = story({
     ),
     postbox: picture('icon:closed-mailbox-with-lowered-flag', { at: [250, 450], size: 140 }),
     here: area([200, 200], { at: [0, 0] }),
+    board: window(
+      [100, 100],
+      { content: group({ note: picture('icon:memo', { size: 80 }) }, { size: [100, 600] }) },
+      { at: [0, -170], has: [component('ScrollView', { vertical: true })] },
+    ),
     snowman: picture('icon:snowman', { at: [-250, 150], size: 140 }),
     things: group({
       cupboard: touched('icon:package', { at: [-200, -300], size: 120 }),
@@ -467,6 +472,17 @@ test('what goes away while it is held is not refused when the finger is lifted',
   const { level, player, leave } = await open();
   await player.hold('bell');
   expect([player.sees('bell'), level.refused]).toEqual([false, 0]);
+  leave();
+});
+
+test('a small list that is scrolled has not been carried', async () => {
+  const { level, player, leave } = await open();
+  const content = level.named('note').parent!;
+  const before = content.y;
+  await player.drag('board', 'girl');
+  await pass(1);
+  expect(content.y).not.toBe(before);
+  expect(level.refused).toBe(0);
   leave();
 });
 

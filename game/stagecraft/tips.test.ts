@@ -59,6 +59,14 @@ class Level extends StepLevel {
   }
 }
 
+class Wronged extends Level {
+  protected override readonly boxes: { readonly [thing: string]: Box } = { fly: { id: 1, tap: 50 } };
+  errs(tip: string) {
+    this.saveDeed();
+    return this.mistake(tip);
+  }
+}
+
 const sceneOf = (game: Items) => story({ id: 1, name: '', title: '', bubbles: {}, lines: {}, game });
 
 test('words and hand are about one step, and tell the next deed for it', async () => {
@@ -89,6 +97,18 @@ test('words and hand are about one step, and tell the next deed for it', async (
   expect(next()).toEqual(['拖动梨给猫', 'carry pear']);
   await player.drag('pear', 'cat');
   expect(next()).toEqual(['水快开了', '']);
+  leave();
+});
+
+test.each([
+  ['梨不能给狗', 'tap fly'],
+  ['梨不能给狗，请重新开始游戏', ''],
+])('after a mistake told with "%s" the hand shows "%s"', async (words, hand) => {
+  const things = { bowl: area([50, 50]), things: group({ fly: touched([100, 100]) }) };
+  const { player, level, leave } = await tryLevel({ ...sceneOf(things), loses: { at: 'end' } }, Wronged);
+  await player.wait(0.1);
+  await (level as Wronged).errs(words);
+  expect((level as Wronged).tip).toEqual([words, hand]);
   leave();
 });
 

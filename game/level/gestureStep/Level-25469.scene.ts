@@ -25,7 +25,7 @@ const girl = person('woman', {
   mood: 'neutral',
   slots: {
     yanjing: { look: 'glasses' },
-    diaopai: { icon: 'label', at: 'face', size: 30, dx: 66, dy: 26, z: 98 },
+    diaopai: { icon: 'label', at: 'face', size: 30, dx: 62, dy: 10, turn: -90, z: 98 },
     before_5: { icon: 'draw:phone', at: 'handRight', size: 110 },
     after_5: { icon: 'draw:phone', drawn: { on: 1 }, at: 'handRight', size: 110, hidden },
     kan: { icon: 'draw:phone', drawn: { on: 1 }, at: 'handRight', size: 84, dy: 46, hidden },

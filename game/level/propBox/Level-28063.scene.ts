@@ -87,7 +87,7 @@ export default propBoxScene({
     wish_1: ['talk2', '她全靠手爬，要是手滑就好了'],
     wish_3: ['talk2', '这井咋没个盖，谁都能上来'],
     wish_5: ['talk2', '她那发型，好像谁也碰不得'],
-    wish_8: ['talk2', '她心好，听见落水准去救'],
+    wish_8: ['talk2', '我往井里扔点啥，她准下去救'],
     wish_6: ['talk2', '三百岁的，算不算旧货'],
     wish_7: ['talk2', '我肚子里，其实还有一招'],
   },

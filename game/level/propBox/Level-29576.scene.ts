@@ -163,7 +163,7 @@ export default propBoxScene({
     nvSk: figure(lady, { at: [-255, GROUND], scale: 0.85 }),
     faku: picture('boulder', { at: [60, SHELF], size: 130 }),
     zhouBox: touched('goldBand', { at: [60, 105], size: 130, hidden }),
-    kunBox: touched([170, 330], { at: [60, -170], hidden }),
+    kunBox: touched([170, 500], { at: [60, -85], hidden }),
     chooseBtns: group({ lfBtnBox: plate('请进', -105), rgBtnBox: plate('请走', 105) }, { hidden }),
   },
 });

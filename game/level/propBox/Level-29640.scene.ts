@@ -224,7 +224,7 @@ export default propBoxScene({
       { at: [-185, -150], size: [130, 190] },
     ),
     dianshi: group(
-      { set: picture('television', { size: 130 }), before_8: picture('fire', { at: [0, 50], size: 90 }) },
+      { set: picture('television', { size: 130 }), before_8: picture('fire', { at: [8, 92], size: 90 }) },
       { at: [185, -130], size: [140, 130] },
     ),
     bingxiang: group(

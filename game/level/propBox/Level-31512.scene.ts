@@ -20,7 +20,7 @@ const woman = person('woman', {
 const host = person('man', {
   wears: 'suit',
   mood: 'shy',
-  slots: { flowers: { icon: 'bouquet', at: 'handRight', size: 120 } },
+  slots: { flowers: { icon: 'bouquet', at: 'handLeft', size: 110, turn: 45 } },
   acts: {
     at_5: { motion: 'still', mood: 'worried' },
     at_lose: { motion: 'still', mood: 'shocked' },

@@ -90,7 +90,7 @@ export default groupPhotoScene({
     yaoqiu: ['p2_talk', '前头几条还行，最后那条谁会'],
     p1: ['p1_talk', '快点，西装按小时租的'],
     p2: ['p2_talk', '站中间好，我显瘦'],
-    p3: ['p3_talk', '别碰脸，靠它吃饭呢'],
+    p3: ['p3_talk', '别人靠西装，我靠这张脸'],
   },
   lines: {
     '10001': ['p2_talk', '相亲照一张三百，合体拍省六百'],

@@ -1,8 +1,8 @@
 // A man has written to somebody for three years, and has her drawn before they meet. Three
 // women of his family hang on the wall, and one of them is she. She calls him to dinner.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, portrait, window, words } from '../../../workshop/kit/index.ts';
+import { byItself, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, photoOf, picture, portrait, window, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene } from './makeOver.scene.ts';
 
@@ -194,6 +194,6 @@ export default makeOverScene({
     nainai: figure(granny, { at: [70, -640], scale: 0.95, hidden }),
   },
   boxes: {
-    jk_frame: carried(drawProp('photo', { people: ['#ff86b0'] }), { at: [300, -60], size: 130, angle: -8, hidden }),
+    jk_frame: carried(photoOf([beauty], '#ffd9e6'), { at: [300, -60], size: 130, angle: -8, hidden }),
   },
 });

@@ -1,6 +1,7 @@
 // A couple dresses up for a wedding all morning, and rides there on a scooter. With helmets on they are taken for a delivery.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { pair, rect, shape, group as svgGroup } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene } from './makeOver.scene.ts';
@@ -12,6 +13,16 @@ const DRESS = { color: 'red' } as const;
 /** All who carry dishes wear it. */
 const WAITER = { color: 'white', sleeve: 'long', collar: 'white', tie: 'black' } as const;
 const VEST = { color: 'white', sleeve: 'none', neck: 'strap' } as const;
+/** So thin that hair comes through. */
+const stockings = drawing(() =>
+  pair(s =>
+    svgGroup(
+      `translate(${s * 32} 0)`,
+      shape('-17,-130,0 17,-130,0 12,-40 34,-14,0.6 26,0,0.4 -14,0,0.4 -12,-40', '#9a6242', 'fill-opacity="0.6"'),
+      rect(-18, -134, 36, 18, '#9a6242', 4),
+    ),
+  ),
+);
 
 /** On a poster: nobody else wears white today. */
 const bride = person('woman', { wears: 'wedding', hair: 'bun', mood: 'joy', slots: { sha: { look: 'longVeil' } } });
@@ -192,7 +203,7 @@ export default makeOverScene({
       hides: ['maotui'],
       cards: {
         tuomao: ['刮毛刀', 'icon:razor', '光溜溜的，蚊子都站不住'],
-        siwa: ['丝袜', 'stockings', '第九双，毛又出来透气了', [{ look: 'stockings' }, { look: 'legHair' }]],
+        siwa: ['丝袜', stockings, '第九双，毛又出来透气了', [{ look: 'stockings' }, { look: 'legHair' }]],
         hufasu: ['护发素', 'pumpBottle', '软是软了，还打了个卷', { look: 'legCurls' }],
       },
     },

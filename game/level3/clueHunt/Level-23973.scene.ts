@@ -1,6 +1,6 @@
 // A captain comes home from half a year at sea without a single fish. His wife looks for the sea.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
@@ -37,6 +37,15 @@ const chart = drawing(
     rect(87, 54, 26, 13, '#8f5a38', 2) +
     line('36,37 58,40 64,56 84,60', '#e0303f', 5),
   () => ({ x: 0, y: 0, width: 120, height: 96 }),
+);
+/** The sea, as he has stuck it on the window. One corner comes off. */
+const sticker = drawing(
+  () =>
+    path('M0 0H150V118L118 150H0Z', '#ffffff') +
+    rect(8, 8, 134, 80, '#bfe5f8') +
+    path('M8 84Q42 74 75 84T142 84V114L114 142H8Z', '#4fb3d0') +
+    path('M150 118L118 150L114 114Z', '#d9d3dd'),
+  () => ({ x: 0, y: 0, width: 150, height: 150 }),
 );
 const BOX = [40, -400] as const;
 const BOX_SCALE = 1.15;
@@ -169,6 +178,7 @@ export default clueHunt({
       opens: ['船舱里有个钉死的木箱\n他说里面装着太平洋的风', 3.5],
       picture: {
         hold: picture(backdrop('shipHold')),
+        sticker: picture(sticker, { at: [-165, 337], size: 134, angle: 14 }),
         shelf3: picture('wallShelf', { at: [40, 95], size: 230 }),
         scene3_man: figure(guard, { at: [-200, -400], scale: 0.95 }),
         boxBack: picture(drawProp('crate', { open: 1, part: 'back' }), {
@@ -186,7 +196,7 @@ export default clueHunt({
       clues: {
         sea: clue(
           'icon:water-wave',
-          { at: [-165, 337], size: 140, unseen: true },
+          { at: [-165, 337], size: 160, unseen: true },
           '大海',
           '窗外的大海是贴纸，还贴歪了',
           '点击左边的圆窗',

@@ -91,7 +91,11 @@ export default doorScene({
     lose: ['talk2', '店里这么清苦，发张奖状'],
     nearly: ['talk2', '还有没照出来的，按规定算你穷'],
   },
-  vain: { area_11: ['talk1', '米缸空的，所以才上锁嘛'] },
+  vain: {
+    area_11: ['talk1', '米缸空的，所以才上锁嘛'],
+    before_5: { mainSk: { brought: ['talk1', '我就一块补丁，店里你随便照'] } },
+    after_5: { mainSk: { brought: ['talk1', '别照了，这身反光'] } },
+  },
   tray: { what: 'magnifier', count: 11, size: 100 },
   room: {
     dian: picture(backdrop('shop', 'evening')),

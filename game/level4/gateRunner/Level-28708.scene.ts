@@ -62,7 +62,7 @@ export default runScene({
   },
   lines: {
     open: ['talkLong', '又来一个，装备呢'],
-    open_2: ['talkHai', '别急，我路上捡'],
+    open_2: ['talkHai', '别急，瓶盖螺丝都是装备'],
     missed: ['', '漏了一件，龙捡去当耳环了'],
     caught: ['', '这不是装备，这是垃圾'],
     nothing: ['talkRun', '走过路过，不能错过'],

@@ -1,7 +1,8 @@
 // Grandmother must not be shocked, so she dresses as they do in the village, seven things
 // of it, and brings small oranges. Grandmother didn't want to be behind the times either.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
+import { pair, rect, shape, group as svgGroup } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
@@ -23,6 +24,16 @@ const woman = (view: 'front' | 'back') =>
   });
 const SCARF = { look: 'hoodHat', color: 'red' } as const;
 const padded = { color: 'red', sleeve: 'long', print: 'flowers', printColor: 'yellow', ease: 14, loose: 0.9 } as const;
+/** So thin that one sees through them. */
+const stockings = drawing(() =>
+  pair(s =>
+    svgGroup(
+      `translate(${s * 32} 0)`,
+      shape('-17,-130,0 17,-130,0 12,-40 34,-14,0.6 26,0,0.4 -14,0,0.4 -12,-40', '#3b2b46', 'fill-opacity="0.5"'),
+      rect(-18, -134, 36, 18, '#3b2b46', 4),
+    ),
+  ),
+);
 /** All that is left of a sack. */
 const oranges = collage(
   ['icon:tangerine', -34, 18, 74],
@@ -104,7 +115,7 @@ export default runScene({
       ],
       wrong: [
         '小裙子',
-        'icon:dress',
+        outfit('skirt', { color: 'pink' }),
         0,
         '外婆会拿毯子把我卷起来',
         [
@@ -124,18 +135,33 @@ export default runScene({
       ],
       wrong: [
         '薄丝袜',
-        'stockings',
+        stockings,
         0,
         '外婆问，这袜子咋破得这么匀',
         [
           { wear: 'shorts', color: 'brown' },
-          { look: 'longSocks', color: 'black' },
+          { look: 'stockings', color: '#8a6a72' },
         ],
+        ['s1_1_0'], // the trousers that came with the jacket
       ],
     },
     {
-      right: ['大棉鞋', 'slippers', 1, '踩到啥，都像踩着云', { shoes: 'slippers', color: 'red' }, ['shoes']],
-      wrong: ['长筒靴', 'icon:womans-boot', 0, '鸡窝门口，靴子陷进去了', { shoes: 'boots', color: 'brown' }, ['shoes']],
+      right: [
+        '大棉鞋',
+        drawProp('slippers', { color: '#f23d55' }),
+        1,
+        '踩到啥，都像踩着云',
+        { shoes: 'slippers', color: 'red' },
+        ['shoes'],
+      ],
+      wrong: [
+        '长筒靴',
+        byItself({ shoes: 'boots', color: 'brown' }),
+        0,
+        '鸡窝门口，靴子陷进去了',
+        { shoes: 'boots', color: 'brown' },
+        ['shoes'],
+      ],
     },
     {
       right: ['不化妆', 'icon:soap', 1, '外婆说，这才像我家的娃', { look: 'freckles' }],

@@ -72,7 +72,7 @@ export default runScene({
   runner: man('back'),
   looks,
   sums: 'assigned',
-  company: { ta: figure(woman('back'), { at: [-138, -10], scale: 0.85, starts: 'runs' }) },
+  company: { ta: figure(woman('back'), { at: [-52, -10], scale: 0.8, starts: 'runs' }) },
   counts: 'icon:cinema',
   from: 0,
   goal: 1000,

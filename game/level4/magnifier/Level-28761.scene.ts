@@ -57,6 +57,7 @@ export default underGlass({
     start2: ['talk1', '怎么还有股面香'],
     nothing: ['one', '老师，那是我的鞋带'],
     denied: ['one', '老师，您照全了没有'],
+    spared: ['one', '老师，这个也要收呀'],
     wrong: ['talk1', '这个不能收，收了我心里难受'],
     wrong_2: ['talk1', '还给人家，我道歉'],
     wrong_3: ['talk1', '没收错了，家长来了三个'],

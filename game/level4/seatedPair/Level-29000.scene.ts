@@ -74,7 +74,7 @@ export default seatedPairScene({
         { icon: 'mobile-phone', size: 70 },
         { icon: 'shortcake', at: 'handLeft', size: 90 },
       ],
-      real: ['eat', 'joy', '没了，就一口的事'],
+      real: ['eat', 'joy', '就一口的事，还有吗'],
       caught: '差一张就凑满九张了',
     },
     {

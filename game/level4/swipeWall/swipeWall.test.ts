@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
+import { visitLevel } from '../../../player/trial.ts';
 import { switches } from '../../common/switches.ts';
 import { choosing, take, type Way } from '../../level/flyingPanel/flyingPanel.play.ts';
 import { swapping } from './pairStory.play.ts';
@@ -9,6 +10,17 @@ const REUNION = 27562;
 const HUSBAND = 27524;
 const RIGHT_SIDES = ['right', 'right', 'left', 'left', 'left', 'right'] as const;
 const gone = (player: Player) => player.until(() => !player.sees('wall'), 'the wall does not come');
+
+test('a tap on the light between two things takes neither of them away', async () => {
+  const { player, leave } = await visitLevel(27818);
+  for (const side of ['right', 'left', 'right'] as const) await take(player, side);
+  await player.until(() => player.sees('glimmer'), 'no light comes');
+  const { x, y } = player.looksAt('wall').find(({ name }) => name === 'glimmer')!;
+  await player.slide([x, y], [x, y]);
+  await player.wait(0.5);
+  expect([player.sees('item1'), player.sees('item2')]).toEqual([true, true]);
+  leave();
+});
 
 test('half of a wall slid away settles nothing, and the revive brings that wall again', async () => {
   const play = async (player: Player) => {
