@@ -18,6 +18,8 @@ export interface Advised {
   readonly tipHelper: ZcTipHelper | undefined;
   readonly takesTouches: boolean;
   readonly isDecided: boolean;
+  /** A mistake has lost it for good, though it is played to its end. */
+  readonly isLostForGood: boolean;
   /** The number of the deed that comes next in a tip, where its way doesn't tell: from 0, or from the last one, which is -1. */
   doneInTip(tip: TipId): number | undefined;
 }
@@ -27,7 +29,7 @@ const COUNT = { x: 196, y: -44 } as const;
 const COUNT_LETTERS = { fontSize: 28, outline: { color: '#4a3558', width: 6 } };
 /** The count is shown for so many steps or more. */
 const COUNTED = 4;
-/** With these words a tip after a mistake sends the player back to the beginning, so that no hand leads on. */
+/** With these words a tip sends the player back to the beginning. */
 const BEGIN_ANEW = '重新开始';
 /** Seconds between two looks whether something can be done for an awaited step. */
 const ASKED_AGAIN_SECONDS = 0.5;
@@ -78,7 +80,8 @@ export class Tips {
 
   /**
    * The words of a tip, and the deed that a hand shows. They are about the next step, or about `first` if something comes before all
-   * steps. After a mistake the words tell what was wrong, but the hand shows the next step, unless they say to begin anew.
+   * steps. After a mistake the words tell what was wrong, but the hand shows the next step, unless all is lost and they say
+   * to begin anew.
    */
   tell(first?: ExtraTip): { readonly text: string; readonly way?: WayTo | undefined } {
     const helper = this.#level.tipHelper;
@@ -91,7 +94,8 @@ export class Tips {
     const shown = way?.waits ? undefined : way;
     if (helper.isFailTips) {
       const text = helper.show(1);
-      return { text, way: text.includes(BEGIN_ANEW) ? undefined : shown };
+      const isOver = this.#level.isLostForGood && text.includes(BEGIN_ANEW);
+      return { text, way: isOver ? undefined : shown };
     }
     const id = next?.id ?? helper.idList[0];
     if (id === undefined) return { text: '' };

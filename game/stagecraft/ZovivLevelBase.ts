@@ -190,6 +190,10 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected get isLostInTheEnd(): boolean {
     return this.mistakes.areToldInTheEnd;
   }
+  /** A mistake has lost it, and no revive will lead back. */
+  get isLostForGood(): boolean {
+    return this.isLostInTheEnd && !this.mistakes.rule.back;
+  }
   /** The closing scene, up to `suc`. Only `finish` begins it. */
   protected async winAnim(): Promise<void> {
     await this.ending();

@@ -4,6 +4,7 @@ import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import type { Items } from '../common/scene.ts';
+import type { Losing } from './Losing.ts';
 import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 import { StepLevel } from './StepLevel.ts';
 import { wordsFrom } from './tipWords.ts';
@@ -100,12 +101,16 @@ test('words and hand are about one step, and tell the next deed for it', async (
   leave();
 });
 
-test.each([
-  ['梨不能给狗', 'tap fly'],
-  ['梨不能给狗，请重新开始游戏', ''],
-])('after a mistake told with "%s" the hand shows "%s"', async (words, hand) => {
+test.each<[words: string, back: Losing['back'], hand: string]>([
+  ['梨不能给狗', undefined, 'tap fly'],
+  ['梨不能给狗，请重新开始游戏', undefined, ''],
+  ['梨不能给狗，请重新开始游戏', 'mistake', 'tap fly'],
+])('after a mistake told with "%s", and a revive to %s, the hand shows "%s"', async (words, back, hand) => {
   const things = { bowl: area([50, 50]), things: group({ fly: touched([100, 100]) }) };
-  const { player, level, leave } = await tryLevel({ ...sceneOf(things), loses: { at: 'end' } }, Wronged);
+  const { player, level, leave } = await tryLevel(
+    { ...sceneOf(things), loses: { at: 'end', ...(back && { back }) } },
+    Wronged,
+  );
   await player.wait(0.1);
   await (level as Wronged).errs(words);
   expect((level as Wronged).tip).toEqual([words, hand]);
