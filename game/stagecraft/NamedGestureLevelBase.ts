@@ -99,13 +99,16 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
     const { id, of = 1, says, afterwards } = deed;
     this.state = this.isOrderly ? 'checkWin' : 'waitTouch';
     const part = this.parts.get(id ?? 0) ?? 0;
-    const isDone = id !== undefined && part >= of && !this.isTrap(id);
-    if (says) await this.speak(says);
-    else if (of > 1) await this.tell(part > 1 ? `${id}_${part}` : `${id}`);
-    else if (id !== undefined) await this.sayStep(id);
-    await afterwards?.();
-    if (id !== undefined && this.isTrap(id) && !(await this.wrong(id))) return;
-    if (isDone) this.finishCurStep();
+    const isWrong = id !== undefined && this.isTrap(id);
+    const tellIt = async () => {
+      if (says) await this.speak(says);
+      else if (of > 1) await this.tell(part > 1 ? `${id}_${part}` : `${id}`);
+      else if (id !== undefined) await this.sayStep(id);
+      await afterwards?.();
+    };
+    if (!isWrong) await tellIt();
+    else if (!(await this.wrong(id, tellIt))) return;
+    if (id !== undefined && part >= of && !isWrong) this.finishCurStep();
     else if (this.state === 'checkWin') this.state = 'waitTouch';
   }
 

@@ -14,7 +14,7 @@ import { isSomebody } from './sights.ts';
 import { seeAtWork, type ToolMotion, type Work } from './toolWork.ts';
 import { type Box, boxFrom, gestureOf, type Told, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
-import { type LevelTable, type Move, type WayTo, ZovivLevelBase } from './ZovivLevelBase.ts';
+import { type LevelTable, type Move, type Telling, type WayTo, ZovivLevelBase } from './ZovivLevelBase.ts';
 
 /** A row of the level's table: a step with its tip and how it is done, or what can go wrong. */
 export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
@@ -697,8 +697,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
 
   /** Tells why a deed was wrong, from the row of its step. True while the play goes on. */
-  protected wrong(step: TipId, says: readonly string[] = []): Promise<boolean> {
-    return this.mistake(this.row(step)?.errorTips ?? '', says);
+  protected wrong(step: TipId, told: Telling = []): Promise<boolean> {
+    return this.mistake(this.row(step)?.errorTips ?? '', told);
   }
 
   // ---- looks and maps ----------------------------------------------------------------------------
@@ -759,10 +759,10 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     this.complete(id);
     if (isStep(this.row(id) ?? {})) this.score();
     const isLast = this.isComplete;
-    const isDecisive = isLast || (isTrap && (this.trapsLose || this.mistakes.nextLoses));
-    this.state = isDecisive ? 'over' : isTrap || this.talkLocks ? 'checkWin' : 'waitTouch';
-    await this.react(id);
-    if (isTrap && !(await this.fallFor(id))) return;
+    this.state = isLast ? 'over' : isTrap || this.talkLocks ? 'checkWin' : 'waitTouch';
+    const react = () => this.react(id);
+    if (!isTrap) await react();
+    else if (!(await this.fallFor(id, react))) return;
     if (isLast || isTrap || this.talkLocks) await this.checkWin();
   }
 
@@ -771,16 +771,14 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     return typeof this.mistakes.rule.at === 'number';
   }
   /** True while the play goes on. */
-  protected async fallFor(trap: number, tip = this.row(trap)?.errorTips ?? ''): Promise<boolean> {
-    if (!this.trapsLose) return this.mistake(tip);
-    await this.spoil(tip, [], trap);
+  protected async fallFor(trap: number, told: Telling = [], tip = this.row(trap)?.errorTips ?? ''): Promise<boolean> {
+    if (!this.trapsLose) return this.mistake(tip, told);
+    await this.spoil(tip, told, trap);
     return false;
   }
   /** Loses at once, whatever the row `loses` says. */
-  protected async spoil(tip: string, says: readonly string[] = [], trap?: number): Promise<void> {
-    this.state = 'over';
+  protected async spoil(tip: string, told: Telling = [], trap?: number): Promise<void> {
     this.mistakes.add(tip);
-    await this.tell(...says);
-    await this.lose(trap);
+    await this.lose(trap, told);
   }
 }

@@ -55,6 +55,9 @@ export interface LevelTable {
   readonly goes?: Goes;
 }
 
+/** How a mistake is told: in lines that the scene may lack, or by what people do and say. */
+export type Telling = readonly string[] | (() => unknown);
+
 /** Fields that a revive leaves alone: they never change during the play, or were paid for. */
 const LEFT_ALONE = new Set([
   ...['node', 'given', 'levelID', 'folder', 'takes', 'texts', 'preloadAsset', 'levelJSON', 'table'],
@@ -871,16 +874,22 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return this.#mistakes;
   }
 
-  /** Something was wrong, and these lines are said to it. True while the play goes on; otherwise it has been lost. */
-  protected async mistake(tip: string, says: readonly string[] = [], trap?: number): Promise<boolean> {
+  /**
+   * Something was wrong: it counts at once, whatever is being said, and then it is `told`. Call it at the moment of the deed. True
+   * while the play goes on; otherwise it has been lost.
+   */
+  protected async mistake(tip: string, told: Telling = [], trap?: number): Promise<boolean> {
     this.answered();
     const isLost = this.mistakes.add(tip);
     this.showProgress();
-    if (isLost) this.state = 'over';
     if (this.mistakes.areToldInTheEnd && !this.mistakes.rule.silent) this.tellMistake(tip);
-    await this.tell(...says);
-    if (isLost) await this.lose(trap);
+    if (isLost) await this.lose(trap, told);
+    else await this.#tellOf(told);
     return !isLost;
+  }
+  async #tellOf(told: Telling): Promise<void> {
+    if (typeof told === 'function') await told();
+    else await this.tell(...told);
   }
 
   /** Says the line "spoilt" after the mistake that decides, in levels that are played to the end although they are lost. */
@@ -900,13 +909,14 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     return this.winAnim();
   }
 
-  /** Ends the level badly, and offers the revive that the row `loses` knows. */
-  protected async lose(mistake?: number): Promise<void> {
+  /** Ends the level badly: what was wrong is `told` before. Offers the revive that the row `loses` knows. */
+  protected async lose(mistake?: number, told: Telling = []): Promise<void> {
     this.answered();
     this.state = 'over';
     if (this.#end === 'lost') return;
     this.#end = 'lost';
     if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
+    await this.#tellOf(told);
     if (!this.table.lines?.lost) this.effect('once_lost'); // the line "lost" plays it by itself
     await this.loseAnim(mistake);
     await this.#endLost(this.mistakes.wayBack);

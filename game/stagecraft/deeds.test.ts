@@ -31,7 +31,7 @@ const told = {
     { id: 1, tips: '双击打开书包，|拖动羽毛给小丑', takes: 'feather', onto: 'clown' },
     { id: 2, tips: '拖动画笔到苹果，拖动球给小丑', takes: 'ball', onto: 'clown', after: 1 },
     { id: 3, tips: '下滑窗帘', by: 'down', at: [250, 200], was: 'curtains' },
-    { id: 4, takes: 'apple', onto: 'clown', trap: '您已游戏失败，不能拖动苹果给小丑' },
+    { id: 4, takes: 'apple', onto: 'clown', trap: '您已游戏失败，不能拖动苹果给小丑', says: ['', '酸', 2] },
   ],
 } as const;
 const clown = area([150, 300], { at: [0, 100] });
@@ -75,6 +75,14 @@ describe.each(families)('the rows of a scene are played in a level of %s', (_, s
     await player.drag('apple', 'clown');
     expect(await player.outcome()).toBe('lost');
     expect((level as unknown as { func_getTips(): string }).func_getTips()).toBe(told.steps[3].trap);
+    leave();
+  });
+
+  test('a trap counts before its line: whoever comes to the end meanwhile has lost', async () => {
+    const { player, level, leave } = await begin();
+    await player.drag('apple', 'clown');
+    (level as unknown as { finish(): void }).finish(); // the line of the last right deed has ended
+    expect(await player.outcome()).toBe('lost');
     leave();
   });
 });

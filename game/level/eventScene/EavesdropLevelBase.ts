@@ -68,10 +68,11 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     const open = this.rows.find(row => Number(row.id) !== this.call.id && !this.completed.has(Number(row.id)));
     if (id !== this.call.id || !open) return super.takeStep(id);
     this.state = 'over';
-    this.playAnimation('nv', 'talks');
-    await this.tell('call');
-    await this.#popUp(Number(open.id));
-    await this.mistake(`缺少步骤：${open.tips}`);
+    await this.mistake(`缺少步骤：${open.tips}`, async () => {
+      this.playAnimation('nv', 'talks');
+      await this.tell('call');
+      await this.#popUp(Number(open.id));
+    });
   }
 
   /** She comes out of her hiding place, has her say, and stays. */

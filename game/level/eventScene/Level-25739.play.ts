@@ -14,7 +14,7 @@ const all: Level = async player => {
 
 const FAMILY = ['mama', 'yu', 'gou', 'taiye', 'zhizhu', 'diannao', 'nvhai', 'baba', 'shifu', 'laoshu'] as const;
 /** From the top of the heap. */
-const give = async (player: Parameters<Level>[0], family: readonly (typeof FAMILY)[number][]) => {
+const give = async (player: Parameters<Level>[0], family: readonly ((typeof FAMILY)[number] | 'zhanglang')[]) => {
   for (const [i, who] of family.entries()) await player.drag(`shenzi${family.length - i}` as 'shenzi1', who);
 };
 
@@ -33,4 +33,10 @@ export const lose: Level = async player => {
   await player.drag('shenzi10', 'zhanglang');
   await all(player);
   await give(player, FAMILY.slice(0, 9));
+};
+/** The last rope is gone while the one before is still spoken of. */
+export const loseAtLast: Level = async player => {
+  await player.tap('chouti');
+  await all(player);
+  await give(player, [...FAMILY.slice(1), 'zhanglang']);
 };

@@ -58,9 +58,11 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
 
   /** With the last rope it is over, whoever has it. */
   protected override async takeStep(id: number) {
-    await super.takeStep(id);
+    const told = super.takeStep(id);
     const given = [...this.completed].filter(step => step !== 6).length;
-    if (this.completed.has(COCKROACH) && given === ROPES && this.state !== 'over') this.finish();
+    const isLast = this.completed.has(COCKROACH) && given === ROPES;
+    await told;
+    if (isLast && this.state !== 'over') this.finish();
   }
 
   #skip(who: 'mama' | 'nvhai' | 'baba' | 'shifu') {

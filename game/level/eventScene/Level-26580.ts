@@ -28,7 +28,9 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
   }
   protected override async takeStep(id: number) {
     const isLast = this.#isLastDoor(id);
-    await super.takeStep(id);
+    const told = super.takeStep(id);
+    if (isLast) this.state = 'over'; // what is still new by now is seen
+    await told;
     if (isLast) this.#receive();
   }
   /** The doors decide, not the number of cards. */

@@ -175,14 +175,12 @@ export default class Level29904 extends StepLevel<typeof scene> {
     for (const bubble of this.named('talk').children) bubble.active = false; // his wish would hang over the ghost
     this.playAnimation('gui', 'kaixin');
     person.position = this.#placeOf(exit, person);
-    const ghost = this.at('gui');
-    await tween(ghost)
-      .to(0.4, { x: person.x + 70, y: person.y - 60 }, 'quadOut')
-      .start()
-      .done();
-    this.#poseOf(id).play('caught', true);
-    this.#mark('cuo', person);
-    await this.mistake(`您已失误，${this.rows[id - 1]!.tips}`, [this.nextOf('caught')]);
+    await this.mistake(`您已失误，${this.rows[id - 1]!.tips}`, async () => {
+      await this.glide('gui', { x: person.x + 70, y: person.y - 60 }, 0.4);
+      this.#poseOf(id).play('caught', true);
+      this.#mark('cuo', person);
+      await this.tell(this.nextOf('caught'));
+    });
     this.#next();
   }
   #placeOf(exit: Name, person: Node): Point {

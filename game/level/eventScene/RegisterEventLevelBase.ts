@@ -6,6 +6,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { isStep, StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
+import type { Telling } from '../../stagecraft/ZovivLevelBase.ts';
 
 export interface ChapterRow extends StepRow {
   /** The chapter of the step; without one it belongs to the first. */
@@ -130,10 +131,10 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   protected override get isLostInTheEnd(): boolean {
     return super.isLostInTheEnd || this.#forgotten() !== undefined;
   }
-  protected override async lose(mistake?: number): Promise<void> {
+  protected override async lose(mistake?: number, told?: Telling): Promise<void> {
     const { tips } = this.#forgotten() ?? {};
     if (tips) this.tellMistake(`缺少步骤：${tips}`);
-    await super.lose(mistake);
+    await super.lose(mistake, told);
   }
 
   get curScore(): number {

@@ -1,4 +1,5 @@
 import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Telling } from '../../stagecraft/ZovivLevelBase.ts';
 import { RegisterEventLevelBase } from '../eventScene/RegisterEventLevelBase.ts';
 
 /** The steps that open the door, in time and too early. */
@@ -24,8 +25,8 @@ export abstract class DoorLevelBase<S extends Scene = Scene> extends RegisterEve
   }
 
   /** He hears what she has seen first. */
-  protected override spoil(): Promise<void> {
+  protected override spoil(_tip: string, told: Telling): Promise<void> {
     const seen = this.rows.find(row => this.isOpen(row))!;
-    return super.spoil(`您已游戏失败，还需${seen.tips}`);
+    return super.spoil(`您已游戏失败，还需${seen.tips}`, told);
   }
 }

@@ -135,9 +135,12 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
     if (!isRight) this.tipHelper!.spoil(); // it is no progress
     this.tipHelper!.delete(visitor);
     const { tips = '', errorTips = tips } = this.rows[visitor - 1]!;
-    await this.look();
-    if (isRight) await this.tell(`${visitor}_${says}`, `${visitor}_later`);
-    else await this.mistake(errorTips, [`${visitor}_${says}`]);
+    const answer = async () => {
+      await this.look();
+      await this.tell(`${visitor}_${says}`, isRight ? `${visitor}_later` : '');
+    };
+    if (isRight) await answer();
+    else await this.mistake(errorTips, answer);
     if (!this.isComplete) {
       if (!isRight) await this.tellSpoilt();
       return this.nextVisitor();

@@ -167,13 +167,13 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     this.#askForMore();
   }
 
-  async #explode(what: Bang): Promise<void> {
-    this.state = 'over';
-    this.show(what);
-    this.playLevelSound(what);
-    await this.wait(BANG_SECONDS);
-    this.hide(what);
-    await this.fallFor(BLOWN_UP);
+  #explode(what: Bang): Promise<boolean> {
+    return this.fallFor(BLOWN_UP, async () => {
+      this.show(what);
+      this.playLevelSound(what);
+      await this.wait(BANG_SECONDS);
+      this.hide(what);
+    });
   }
 
   /** Removes the words that are in the air. */

@@ -178,8 +178,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const [missing] = this.comesFirst(id);
     this.state = 'checkWin';
     if (missing !== undefined) {
-      await this.tell(`not_${id}`);
-      await this.fallFor(id, `您的操作已失误，正确操作为：${this.row(missing)!.tips}`);
+      await this.fallFor(id, [`not_${id}`], `您的操作已失误，正确操作为：${this.row(missing)!.tips}`);
       return;
     }
     this._curPropId = id;

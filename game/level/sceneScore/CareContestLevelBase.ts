@@ -7,7 +7,7 @@ const SIDES = ['left', 'right'] as const;
 type Side = (typeof SIDES)[number];
 
 /**
- * Two people want to be looked after, each exactly as much as it takes: more is as wrong as less. In the end each side's
+ * Two people want to be looked after, each exactly as much as it takes. A trap ends it at once. In the end each side's
  * board shows how he is, and he says so himself, the left one first.
  */
 export abstract class CareContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
@@ -20,16 +20,17 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
   protected readonly points = { left: 0, right: 0 };
 
   protected override takeStep(id: number): void {
-    this.points[this.forRight.includes(id) ? 'right' : 'left'] += POINTS;
-    if (this.row(id)?.extra) this.#overdo(id);
-    else super.takeStep(id);
+    const side = this.forRight.includes(id) ? 'right' : 'left';
+    if (this.row(id)?.extra) return void this.#fallFor(id, side);
+    this.points[side] += POINTS;
+    super.takeStep(id);
   }
 
-  /** Loses by too much, which can't be taken back. */
-  async #overdo(id: number): Promise<void> {
+  /** Loses, which can't be taken back. Only the side that got the trap is to blame: the other one counts as content. */
+  async #fallFor(trap: number, side: Side): Promise<void> {
     this.state = 'over';
-    await this.tellFor(`${id}`);
-    await this.mistake(this.row(id)!.errorTips ?? '');
+    Object.assign(this.points, this.wants, { [side]: 0 });
+    await this.mistake(this.row(trap)!.errorTips ?? '', () => this.tellFor(`${trap}`));
     await this.finish();
   }
 

@@ -21,3 +21,9 @@ export const lose: Level = async player => {
   await player.revive();
   await chooses(player, RIGHT, 7);
 };
+/** The last choice is a wrong one, though he still speaks of his heart. */
+export const loseAtLast: Level = async player => {
+  await chooses(player, RIGHT.with(11, 'mianju2'));
+  await player.revive();
+  await chooses(player, RIGHT, 11);
+};

@@ -51,8 +51,8 @@ export default class Level27453 extends SceneScoreLevelBase<typeof scene> {
     return super.perform(row, thing);
   }
 
-  protected override checkWin() {
-    if (this.state !== 'over' && this.answers === 2 * CARDS) this.finish();
+  protected override checkWin(told = this.latest) {
+    if (this.state !== 'over' && told === this.latest && this.answers === 2 * CARDS) this.finish();
   }
 
   /** How it ends is seen at the table, after a while. */

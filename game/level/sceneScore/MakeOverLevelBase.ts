@@ -388,13 +388,17 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (!silent) this.verdict(isRight, card);
     this.cue(seemsRight ? 'right' : 'wrong');
     const isOnShelf = card?.parent?.parent === this.group;
-    if (card && isOnShelf) await this.#bring(card);
-    this.group!.active = false;
-    this.dress(name);
     const own = this.joined.has(name) ? `half_${this.curStep}` : name;
     const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [own, `${own}_2`, `${own}_3`];
-    if (isRight) await this.tell(...says, 'praise');
-    else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', silent ? [] : says))) return;
+    const react = async () => {
+      if (card && isOnShelf) await this.#bring(card);
+      this.group!.active = false;
+      this.dress(name);
+      if (isRight) await this.tell(...says, 'praise');
+      else if (!silent) await this.tell(...says);
+    };
+    if (isRight) await react();
+    else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', react))) return;
     if (silent) await this.wait(LOOK_SECONDS);
     else if (!isRight) await this.tellSpoilt();
     if (!this.isEnd) this.nextStep();

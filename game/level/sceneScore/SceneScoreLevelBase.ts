@@ -118,7 +118,7 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /**
    * Something is right now, and so is the score. The end waits for the line, even if the next one has cut it short. A trap
-   * loses after its line.
+   * counts at once.
    */
   protected override takeStep(id: number): void {
     if (this.isTrap(id)) return void this.#fallFor(id);
@@ -133,9 +133,9 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   async #fallFor(trap: number): Promise<void> {
-    this.state = this.mistakes.nextLoses ? 'over' : 'checkWin';
-    await this.tellFor(`${trap}`);
-    if (!(await this.mistake(this.row(trap)!.errorTips ?? ''))) return;
+    this.latest = trap;
+    this.state = 'checkWin';
+    if (!(await this.mistake(this.row(trap)!.errorTips ?? '', () => this.tellFor(`${trap}`)))) return;
     this.state = 'waitTouch';
     this.checkWin();
   }

@@ -154,8 +154,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
 
   async #ruin(id: number, missing: number): Promise<void> {
     this.state = 'over';
-    await this.tell(`no_${id}`);
-    await this.mistake(this.row(missing)?.errorTips ?? '');
+    await this.mistake(this.row(missing)?.errorTips ?? '', [`no_${id}`]);
   }
 
   /** Moves things when the cover has gone from the last scene. */

@@ -72,10 +72,10 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
     const restore = remember(this.named('maskNode'));
     this.saveDeed();
     const [first] = this.missing;
-    this.state = first || this.isLastScene ? 'over' : 'checkWin';
     this.named('excapeBtnBox').active = false;
-    await this.pursue(!first);
-    if (first) return void this.mistake(`缺少步骤：${first.tips}`);
+    if (first) return void this.mistake(`缺少步骤：${first.tips}`, () => this.pursue(false));
+    this.state = this.isLastScene ? 'over' : 'checkWin';
+    await this.pursue(true);
     if (this.isLastScene) return this.finish();
     await this.showTransition(() => {
       restore(); // the pursuer waits again
@@ -87,11 +87,11 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
 
   /** A trap gives the hiding place away, and nobody has to press the button. */
   protected async spring(trap: number): Promise<void> {
-    this.state = 'over';
     this.named('excapeBtnBox').active = false;
-    await this.tell(`${trap}`);
-    await this.pursue(false);
-    await this.mistake(this.row(trap)!.errorTips!);
+    await this.mistake(this.row(trap)!.errorTips!, async () => {
+      await this.tell(`${trap}`);
+      await this.pursue(false);
+    });
   }
 
   /** When all is ready, or nothing can be done any more before a revive, only the button is left. */

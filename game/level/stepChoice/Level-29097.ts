@@ -85,15 +85,15 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
 
   /** She wakes at once, and he doesn't get as far as the door. */
   protected override async spring(trap: number): Promise<void> {
-    this.state = 'checkWin';
     this.hide('excapeBtnBox');
     this.playAnimation('nan', 'jing');
     this.#wake();
-    await this.tell(`${trap}`);
-    this.playAnimation('zhangmu', 'da');
-    this.playRemoteSound(AUDIO_URL.HIT);
-    await this.wait(STRIKES_SECONDS);
-    await this.mistake(this.row(trap)!.errorTips!);
+    await this.mistake(this.row(trap)!.errorTips!, async () => {
+      await this.tell(`${trap}`);
+      this.playAnimation('zhangmu', 'da');
+      this.playRemoteSound(AUDIO_URL.HIT);
+      await this.wait(STRIKES_SECONDS);
+    });
   }
 
   protected override nextScene(): void {

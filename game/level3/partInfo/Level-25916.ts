@@ -93,11 +93,8 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
 
   protected override async partAnim(id: number) {
     if (id === BRIDGE_CUT) {
-      const said = this.speak('cut');
-      await this.#strike('normalBridge');
-      await said;
-      await this.mistake(this.row(id)!.errorTips!);
-      return this.lose(id); // whatever else the end would judge
+      const cut = () => Promise.all([this.speak('cut'), this.#strike('normalBridge')]);
+      return this.spoil(this.row(id)!.errorTips!, cut, id); // whatever else the end would judge
     }
     if (id === SOCK && !this.isStunned) this.mistake(this.row(SOCK)!.errorTips!);
     await super.partAnim(id);

@@ -102,9 +102,10 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     this.playAnimation('nvSk', 'walks');
     await this.glide('nvSk', { x: -150 }, 0.8);
     if (isStrong) return this.finish();
-    await this.#fail();
-    await this.speak('2004');
-    await this.spring(CALL);
+    await this.spring(CALL, async () => {
+      await this.#fail();
+      await this.speak('2004');
+    });
   }
 
   protected override async winAnim() {

@@ -75,8 +75,8 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
 
   protected override async partAnim(id: number) {
     if (id === COOLER || id === SPEAKER) return this.#distract(id);
-    if (id === WINDOW) return this.#openWindow();
-    if (id === NOISE) return this.#rush();
+    if (id === WINDOW) return this.spring(id, () => this.#openWindow());
+    if (id === NOISE) return this.spring(id, () => this.#rush());
     if (id === SCREEN) {
       this.lay(SCREEN);
       await this.speak('borrowed');
@@ -102,7 +102,6 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     this.lay(NOISE);
     await this.tell(`${this.at('airConditioner2').active ? COOLER : SPEAKER}`);
     await this.stepsOnto(NOISE);
-    await this.spring(NOISE);
   }
 
   async #openWindow() {
@@ -110,7 +109,6 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     await this.wait(0.5);
     this.playAnimation('curtainSk', 'animation2');
     await this.wait(0.5);
-    await this.spring(WINDOW);
   }
 
   protected override async loseAnim(trap: number) {

@@ -87,8 +87,8 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
   protected override async partAnim(id: number) {
     const who = (id > ANGRY ? id - ANGRY : id) as Pupil;
     this.playAnimation(`pupil${who}`, id > ANGRY ? 'shengqi' : 'happy');
-    await this.#says(who, id > ANGRY ? 'enough' : `${id}`);
-    if (id > ANGRY) return this.spring(id);
+    if (id > ANGRY) return this.spring(id, () => this.#says(who, 'enough'));
+    await this.#says(who, `${id}`);
     this.checkWin();
   }
 

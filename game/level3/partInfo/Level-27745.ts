@@ -109,12 +109,13 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
     const missing = this.partIds.find(id => !this.completed.has(id));
     this.state = 'over';
     if (missing === undefined) return this.finish();
-    const badMan = `bad${missing}` as NodeName<typeof scene>;
-    this.show(badMan);
-    this.playAnimation('mainSk', 'scared');
-    await this.itemSound(missing, 2);
-    await this.speakFor(this.at(badMan), 'talk2', '2_11');
-    await this.spring(SLEEP);
+    await this.spring(SLEEP, async () => {
+      const badMan = `bad${missing}` as NodeName<typeof scene>;
+      this.show(badMan);
+      this.playAnimation('mainSk', 'scared');
+      await this.itemSound(missing, 2);
+      await this.speakFor(this.at(badMan), 'talk2', '2_11');
+    });
   }
 
   /** A revive after the loss by the board leaves the cabinet as it was. */

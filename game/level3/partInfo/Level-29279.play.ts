@@ -25,3 +25,5 @@ export const lose: Level = player => share(player, 12, 2, 1, 3, 8, 9, 6, 11, 5, 
 /** A second one for her leaves none for the last. */
 export const loseHalfway: Level = player => share(player, 2, 2, 1, 3, 8, 9, 6, 11, 5, 4, 7);
 export const loseWithoutMother: Level = player => share(player, 12, 1, 3, 8, 9, 6, 11, 5, 4, 7, 10);
+/** The last one lies in the fridge, though somebody still speaks of his. */
+export const loseAtLast: Level = player => share(player, 2, 1, 3, 8, 9, 6, 11, 5, 4, 7, 12);

@@ -72,9 +72,11 @@ export default class Level29888 extends PartInfoLevelBase<typeof scene> {
   }
 
   /** He feels the cold water, too. */
-  protected override async spring(trap: number) {
-    await this.tell('awake');
-    return super.spring(trap);
+  protected override spring(trap: number, told = async () => {}) {
+    return super.spring(trap, async () => {
+      await told();
+      await this.tell('awake');
+    });
   }
 
   protected override winAnim() {

@@ -61,9 +61,10 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
     }
     if (id === BOTTLE || id === COLA) {
       this.playAnimation('mainSk', id === COLA ? 'cola' : 'coffee');
-      await this.itemSound(id);
-      await this.wait(0.3);
-      return this.spring(id);
+      return this.spring(id, async () => {
+        await this.itemSound(id);
+        await this.wait(0.3);
+      });
     }
     this.showProgress();
     this.playAnimation('mainSk', SLEEPS[id] ?? 'animation2');

@@ -94,9 +94,10 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     const people = this.partsOf('humanRoot');
     if (id === INCENSE) {
       for (const one of people) this.playAnimation(one, '10chixiang');
-      await this.wait(2);
-      await this.itemSound(id);
-      return this.spring(id);
+      return this.spring(id, async () => {
+        await this.wait(2);
+        await this.itemSound(id);
+      });
     }
     const zombie = people[Math.floor(random() * people.length)]!;
     const [human, undead] = REACTIONS[id as keyof typeof REACTIONS];

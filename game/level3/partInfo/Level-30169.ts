@@ -72,12 +72,14 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
   }
 
   /** She has hardly said it when it gives way. */
-  protected override async spring(trap: number) {
-    if (trap === BROKEN) await this.#break();
-    this.playAnimation('mainSk', trap === BROKEN ? 'animation11' : 'animation12');
-    await this.wait(0.7);
-    await this.tell(`${trap}_2`);
-    await super.spring(trap);
+  protected override spring(trap: number, told = async () => {}) {
+    return super.spring(trap, async () => {
+      await told();
+      if (trap === BROKEN) await this.#break();
+      this.playAnimation('mainSk', trap === BROKEN ? 'animation11' : 'animation12');
+      await this.wait(0.7);
+      await this.tell(`${trap}_2`);
+    });
   }
 
   async #break() {

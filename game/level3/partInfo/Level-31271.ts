@@ -53,11 +53,6 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
     return this.tell(`${id}`);
   }
 
-  protected override async partAnim(id: number) {
-    if (id === BRICK) await this.#climb(id);
-    await super.partAnim(id);
-  }
-
   /** The brick slips out from under the stool, and down he comes. */
   protected override async loseAnim() {
     this.resultOf(BRICK)!.active = false;

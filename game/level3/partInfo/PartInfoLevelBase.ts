@@ -84,16 +84,19 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const isPart = this.partIds.includes(id) && !this.isTrap(id);
     const isTrap = !isPart && this.row(id)?.errorTips !== undefined; // others are only fun
     if (this.talksOn && !isTrap) return this.#talkOn(id);
-    if (!isPart && this.mistakes.nextLoses) this.state = 'over';
-    this.react(id);
-    const calmDown = actMeanwhile(this.dict, `while_${id}`, 'while');
-    await this.act(id);
-    await this.tell(`${id}`);
+    let calmDown = () => {};
+    const happen = async () => {
+      this.react(id);
+      calmDown = actMeanwhile(this.dict, `while_${id}`, 'while');
+      await this.act(id);
+      await this.tell(`${id}`);
+    };
     if (!isPart) {
-      await this.spring(id);
+      await this.spring(id, happen);
       if (this.state !== 'over') calmDown();
       return;
     }
+    await happen();
     await this.wait(this.pauseSeconds);
     await this.tellInTurn('each');
     this.calmDown();
@@ -132,10 +135,12 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.hide(...(this.usedUp[this.#sprung] ?? []));
   }
 
-  /** A trap: what it costs, the rule says. */
-  protected async spring(trap: number): Promise<void> {
+  /** A trap counts, and then it is `told`. What it costs, the rule says. */
+  protected async spring(trap: number, told = async () => {}): Promise<void> {
     this.#sprung = trap;
-    if (!(await this.mistake(this.tipOnTrap(trap), [], trap))) return;
+    this.#acting++;
+    if (!(await this.mistake(this.tipOnTrap(trap), told, trap))) return;
+    this.#acting--;
     this.calmDown();
     this.state = 'waitTouch';
     this.checkWin();

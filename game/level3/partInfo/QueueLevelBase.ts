@@ -62,12 +62,14 @@ export abstract class QueueLevelBase<S extends Scene = Scene> extends PartInfoLe
 
   protected override async partAnim(id: number): Promise<void> {
     const isPart = this.partIds.includes(id);
-    if (!isPart && this.mistakes.nextLoses) this.state = 'over';
     const queue = this.queue;
     const places = queue.map(placeOf);
-    this.react(id);
-    await this.sayStep(id);
-    if (!isPart) return this.spring(id);
+    const serve = () => {
+      this.react(id);
+      return this.sayStep(id);
+    };
+    if (!isPart) return this.spring(id, serve);
+    await serve();
     const [first, ...others] = queue;
     for (const animation of ['leaves', `leaves_${id}`]) this.acts(first!, animation);
     await this.leaves(first!, id);

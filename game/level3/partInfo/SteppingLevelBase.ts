@@ -33,11 +33,14 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
 
   /** The thing of a part or a trap lies there, and she steps onto it while she speaks. */
   protected override async partAnim(id: number): Promise<void> {
-    const said = this.tell(`${id}`);
-    await this.stepsOnto(id);
-    await said;
-    if (this.partIds.includes(id)) this.checkWin();
-    else await this.spring(id);
+    const step = async () => {
+      const said = this.tell(`${id}`);
+      await this.stepsOnto(id);
+      await said;
+    };
+    if (!this.partIds.includes(id)) return this.spring(id, step);
+    await step();
+    this.checkWin();
   }
 
   /** The thing lies where the next step goes. */

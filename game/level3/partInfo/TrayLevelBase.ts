@@ -112,9 +112,13 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
   /** The door is open, and whoever comes in looks about. */
   protected async letIn(door: number): Promise<void> {
     this.state = 'over';
-    await this.tell(`${door}`);
-    await this.comeIn();
-    if (this.missing.length === 0 || (await this.mistake(this.tipOnTrap(door)))) await this.finish();
+    const enter = async () => {
+      await this.tell(`${door}`);
+      await this.comeIn();
+    };
+    if (this.missing.length === 0) await enter();
+    else await this.mistake(this.tipOnTrap(door), enter);
+    await this.finish();
   }
 
   protected override async winAnim(): Promise<void> {

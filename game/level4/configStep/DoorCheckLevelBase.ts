@@ -178,6 +178,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Deeds while the last step's line is said still count. */
   async #end(last: number): Promise<void> {
     if (this.table.lines?.[last]) await this.tellFor(`${last}`);
+    if (this.state === 'over') return; // a trap has lost it meanwhile
     this.state = 'over';
     this.named('msg').active = false; // what was said of the last deed is cut short
     if (this.named('shelf').width > 0) this.setShown('gold', false); // nothing more is handed out; a heap stays where it lies

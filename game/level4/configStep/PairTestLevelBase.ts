@@ -114,10 +114,14 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.#setTried();
     this.completed.add(id);
     const reply = isRight ? 'right' : 'wrong';
-    if (this.table.lines?.[reply]) await this.speakIn(this.#named(`${side}_talk`), this.nextOf(reply));
-    const leaves = this.#join(side, isRight);
-    if (isRight) await this.actOut(`found_${id}`);
-    else await this.mistake(this.row(id)!.errorTips!);
+    let leaves: Promise<void> | undefined;
+    const answer = async () => {
+      if (this.table.lines?.[reply]) await this.speakIn(this.#named(`${side}_talk`), this.nextOf(reply));
+      leaves = this.#join(side, isRight);
+      if (isRight) await this.actOut(`found_${id}`);
+    };
+    if (isRight) await answer();
+    else await this.mistake(this.row(id)!.errorTips!, answer);
     this.tipHelper!.delete(id);
     await leaves;
     if (this.pairs.some(pair => !this.completed.has(pair.id))) return this.bring();

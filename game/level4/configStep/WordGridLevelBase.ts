@@ -178,18 +178,21 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
     this.state = 'checkWin';
     if (isTaken) this.solved++;
     this.verdict(isRight, cells.at(-1));
-    await this.wait(LOOK_SECONDS);
-    this.setShown('cover', false);
-    this.#fade(CLOSED);
-    if (isTaken) {
-      for (const cell of cells) this.strike(cell);
-      await this.actOut(`${meant.id}_2`, `${meant.id}_3`);
-    }
+    const show = async () => {
+      await this.wait(LOOK_SECONDS);
+      this.setShown('cover', false);
+      this.#fade(CLOSED);
+      if (isTaken) {
+        for (const cell of cells) this.strike(cell);
+        await this.actOut(`${meant.id}_2`, `${meant.id}_3`);
+      }
+      if (isRight) this.tipHelper!.delete(id);
+      await this.tell(this.nextOf(isRight ? 'right' : 'wrong'));
+    };
     if (isRight) {
-      this.tipHelper!.delete(id);
-      await this.tell(this.nextOf('right'));
+      await show();
       await this.answeredWell();
-    } else if (!(await this.mistake(this.#tipFor(id), [this.nextOf('wrong')]))) return;
+    } else if (!(await this.mistake(this.#tipFor(id), show))) return;
     if (this.current) return void this.ask();
     await this.actOut('last');
     this.finish();

@@ -285,16 +285,20 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     const isTrap = this.isTrap(id);
     const isRight = !isTrap && (who === 'fake' || both === true);
     if (isTrap && !this.mistakes.rule.silent) this.tipHelper!.spoil(); // whatever it takes the place of
-    this.act(who === 'fake' ? 'real' : 'fake', 'left');
-    await this.#tellVerdict(who, isRight);
-    if (both) {
-      // One of two impostors is not enough, and the other one knows it.
-      this.act(who === 'fake' ? 'real' : 'fake', 'animation');
-      await this.answer(who === 'fake' ? 'real' : 'fake', `${id}_both`);
-    }
-    if (!isTrap && (!isRight || both)) this.misjudged.push(id);
-    if (!isTrap && (!isRight || both) && !(await this.mistake(this.row(id)!.errorTips!, [this.nextOf('wrong')])))
-      return;
+    const isMistake = !isTrap && (!isRight || both === true);
+    const react = async () => {
+      this.act(who === 'fake' ? 'real' : 'fake', 'left');
+      await this.#tellVerdict(who, isRight);
+      if (both) {
+        // One of two impostors is not enough, and the other one knows it.
+        this.act(who === 'fake' ? 'real' : 'fake', 'animation');
+        await this.answer(who === 'fake' ? 'real' : 'fake', `${id}_both`);
+      }
+      if (isMistake) await this.tell(this.nextOf('wrong'));
+    };
+    if (isMistake) this.misjudged.push(id);
+    if (!isMistake) await react();
+    else if (!(await this.mistake(this.row(id)!.errorTips!, react))) return;
     await this.#closeRound(id, [isRight]);
   }
 

@@ -95,14 +95,14 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
 
   /** He has left, and gets another heart. */
   async #loseHeart(): Promise<void> {
-    this.state = 'over';
     this.hide('huadong');
-    await this.changeScene(() => {
-      this.hide('scene2', 'shelf', 'gold');
-      this.show('scene4');
-    }, 0.4);
-    await this.tellFor('11');
-    await this.mistake('您已游戏失败，不能再拖动真心给富二代');
+    await this.mistake('您已游戏失败，不能再拖动真心给富二代', async () => {
+      await this.changeScene(() => {
+        this.hide('scene2', 'shelf', 'gold');
+        this.show('scene4');
+      }, 0.4);
+      await this.tellFor('11');
+    });
   }
 
   // ---- the poor one ------------------------------------------------------------------------------

@@ -179,10 +179,9 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     const isWrong = isBad === this.isGood;
     if (isWrong) this.playErrorOnce(card);
     this.playRemoteSound(isWrong ? AUDIO_URL.ERROR : AUDIO_URL.SUC);
+    if (isWrong) this.mistake('');
     if (isBad) this.foundBad(id);
     this.#updateCounts();
-    if (this.state !== 'waitTouch') return;
-    if (isWrong) this.mistake('');
     if (this.findCount > this.allTtimes && this.takesTouches) this.#openTooMany();
   }
 
@@ -249,5 +248,6 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   protected override resume(): void {
     super.resume();
     this.#updateCounts();
+    if (this.isComplete) this.finish(); // the last bad one was found by the mistake that decided
   }
 }

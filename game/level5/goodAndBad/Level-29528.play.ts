@@ -21,3 +21,10 @@ export const lose: Level = async player => {
   await player.revive();
   await follow(player);
 };
+
+/** The last bad one is taken for a good one, and that is a mistake too many. */
+export const loseAtLast: Level = async player => {
+  await sort(player, 'bad', 1, 5, 9, 10, 8, 7, 2, 3, 6);
+  await sort(player, 'good', 4);
+  await player.revive();
+};

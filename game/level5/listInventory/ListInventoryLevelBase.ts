@@ -6,7 +6,7 @@ import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
+import type { Telling, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** What is seen of a part of the job. */
 export interface ListPart<Name extends string = string> {
@@ -144,8 +144,8 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
     afterwards?.();
   }
 
-  protected override fallFor(part: number): Promise<boolean> {
-    return super.fallFor(part, this.#tipOf(this.missingFor({ id: part })[0]!));
+  protected override fallFor(part: number, told?: Telling): Promise<boolean> {
+    return super.fallFor(part, told, this.#tipOf(this.missingFor({ id: part })[0]!));
   }
   protected override checkWin(): Promise<void> | void {
     const lost = this.ended.find(part => !this.isDone(part));

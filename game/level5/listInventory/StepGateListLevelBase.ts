@@ -15,7 +15,7 @@ import { isStep, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { Work } from '../../stagecraft/toolWork.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
-import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
+import type { Telling, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 export interface JobRow extends StepRow {
   readonly atOnce?: true;
@@ -236,12 +236,12 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
     };
   }
   /** A revive leads to where nothing was ruined yet. */
-  protected override spoil(tip: string, says: readonly string[] = []): Promise<void> {
+  protected override spoil(tip: string, told?: Telling): Promise<void> {
     if (this.#beforeRuin) this.mistakes.begins(this.#beforeRuin);
     actMeanwhile(this.dict, 'at_lose'); // whatever the step would have made them do
     const reason = this.ruinTip ?? tip;
     if (reason) this.tellMistake(reason);
-    return super.spoil(reason, says);
+    return super.spoil(reason, told);
   }
 
   protected override isHarmful(use: Use<NodeName<S>>): boolean {
