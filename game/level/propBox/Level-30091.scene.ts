@@ -39,7 +39,7 @@ const HIDDEN: Readonly<Record<number, readonly [number, number]>> = {
   2: [-295, -250],
   7: [-325, -455],
   8: [-180, -460],
-  10: [295, -150],
+  10: [293, -238],
   16: [300, -575],
 };
 /** They look as if they grew on the plant, or belonged to the sofa. */
@@ -110,7 +110,7 @@ export default propBoxScene({
     room: picture(backdrop('livingRoom', 'festive')),
     cupboard: picture(drawProp('cupboard', { open: 1 }), { stands: [-295, -330], size: 130, hidden }),
     doubleBox_cupboard: touched('cupboard', { stands: [-295, -330], size: 130 }),
-    fridge: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
+    fridge: picture(drawProp('fridge', { open: 1, inside: [] }), { ...FRIDGE, hidden }),
     doubleBox_fridge: touched('fridge', FRIDGE),
     after_win4: picture(drawProp('table', { cloth: '#f2596f' }), { stands: [200, 52], size: [260, 130], hidden }),
     after_win2: group(

@@ -43,12 +43,20 @@ const ripple = drawing(
   () => oval(60, 18, 60, 18, '#ffffff') + oval(60, 22, 54, 15, '#9fd6ec'),
   () => ({ x: 0, y: 0, width: 120, height: 37 }),
 );
+/** Her tail is part of her head's picture. */
+const PONYTAIL = 5;
 /** They swim. */
 const heads = Object.fromEntries(
   SELLERS.flatMap(([role, , how], i) => {
     const [x, y] = [-35 + (i % 4) * 100 + (i > 3 ? 35 : 0), i > 3 ? -325 : -215];
     return [
-      [`h${i + 1}`, picture(headOf(person(role, how)), { at: [x, y], size: 96 })],
+      [
+        `h${i + 1}`,
+        picture(
+          headOf(person(role, how)),
+          i === PONYTAIL ? { at: [x + 10, y - 14], size: 116 } : { at: [x, y], size: 96 },
+        ),
+      ],
       [`water${i + 1}`, picture(ripple, { at: [x, y - 52], size: 106 })],
     ];
   }),

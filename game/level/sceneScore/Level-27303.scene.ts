@@ -94,6 +94,7 @@ export default makeOverScene({
     win3: ['zuo_talk', '这是工作服，本子打卡用的'],
     win4: ['nv_talk', '工作服呀，那我又有意见了'],
   },
+  vain: { after_2: { yigui_box: ['nv_talk', '衣服都上身了，还翻啥柜子'] } },
   extras: [
     { id: 20, tips: '长按打开衣柜' },
     { id: 21, tips: '拖动婚纱给女儿', gone: true },

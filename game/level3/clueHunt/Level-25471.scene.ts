@@ -83,10 +83,13 @@ export default clueHunt({
     hello4: ['talkPolice', '有人报警，说你家在惨叫', 2],
     hello5: ['talkPolice', '又是我，刚才有个事忘问了', 2],
     stared: ['talkPolice', '我身上有东西吗'],
+    hush: ['', '嘘，老公躲在里面呢'],
     win1: ['talkPolice', '兄弟，天天戴帽子，你热不热'],
     win2: ['talkHusband', '热呀，咱俩拼单买假发吧'],
   },
   vain: {
+    cupboard4: 'hush',
+    cupboard5: 'hush',
     before_5_eyes5: { jingcha5: 'stared' },
     before_5_pass: { jingcha5: 'stared' },
     before_5_plaster5: { jingcha5: 'stared' },

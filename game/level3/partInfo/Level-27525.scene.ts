@@ -99,11 +99,14 @@ export default partInfoScene({
     shovel: ['talk2', '铲子是租的，六点前得还'],
     luggage: ['talk2', '箱子别乱敲，里面有隐私'],
     cauldron: ['talk2', '按住盖子呀，仙丹要跑了'],
+    keep: ['talk1', '这个别往下扔，我又没地方躲'],
+    here: ['talk1', '给我呀，我在下面'],
   },
   vain: {
     nanSk: { brought: ['talk2', '我有气，不用给我'] },
-    scorpionBox: ['talk1', '这个别往下扔，我又没地方躲'],
-    else: ['talk1', '给我呀，我在下面'],
+    scorpionBox: 'keep',
+    shut: { scorpionBox: 'keep', brought: 'here', else: ['talk1', '他还在上面守着，推不开'] },
+    else: 'here',
   },
   steps: [
     {

@@ -25,7 +25,8 @@ const boy = person('schoolboy', {
   mood: 'happy',
   acts: { animation: { motion: 'idle', mood: 'happy' }, at_10: { motion: 'shout', mood: 'shocked' } },
 });
-const gift = (what: Parameters<typeof picture>[0], size = 90) => picture(what, { size });
+/** She stops beside it. */
+const gift = (what: Parameters<typeof picture>[0], size = 90) => group({ what: picture(what, { at: [65, 20], size }) });
 /** It winds, as she would on a straight one. */
 const WINDING = '-420,230 -250,215 -130,190 20,170 170,130 270,60 130,10 -20,-20 -160,-64 -60,-120 70,-160 150,-200';
 const road = drawing(

@@ -14,11 +14,11 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     { x: -130, y: -400 },
     { x: 20, y: -380 },
     { x: 170, y: -340 },
-    { x: 270, y: -260 },
+    { x: 240, y: -260 },
     { x: 130, y: -210 },
     { x: -20, y: -190 },
     { x: -160, y: -140 },
-    { x: -60, y: -70 },
+    { x: -35, y: -65 },
     { x: 70, y: -30 },
     { x: 150, y: 0 },
   ];
