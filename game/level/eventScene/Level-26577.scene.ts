@@ -107,7 +107,7 @@ export default eventScene({
     ]),
     ...chapter(2, [{ id: 9, tips: '上滑女人的裤兜，|点击手机', says: ['nv_talk', '喂，哪位呀'] }]),
   ],
-  goes: { win: { paike: [0, -176] } },
+  goes: { win: { paike: [0, -162] } },
   vain: {
     after_scene2: { nv: ['nv_talk', '响半天了，我两手都是土'] },
     nv: { saoba: 'start', else: ['nv_talk', '我就两只手，东西递给我'] },
@@ -130,7 +130,7 @@ export default eventScene({
   },
   game: {
     garden: picture(backdrop('village')),
-    shan: window([130, 200], { paike: figure(filmer, { at: [0, -228], scale: 0.42 }) }, { at: [152, -78] }),
+    shan: window([130, 228], { paike: figure(filmer, { at: [0, -214], scale: 0.42 }) }, { at: [152, -92] }),
     yijia: group(
       {
         gan: picture(drawProp('clothesRack', { full: false }), { stands: [270, -120], size: 190 }),
@@ -139,8 +139,8 @@ export default eventScene({
       { size: [10, 10], at: [0, 0] },
     ),
     jia: area([190, 230], { at: [270, -20] }),
-    before_2: picture('icon:wilted-flower', { stands: [-90, -185], size: 120 }),
-    after_2: picture('icon:rose', { stands: [-90, -185], size: 150, hidden: true }),
+    before_2: picture('icon:wilted-flower', { stands: [-90, -250], size: 120 }),
+    after_2: picture('icon:rose', { stands: [-90, -250], size: 150, hidden: true }),
     shuizhu: picture(post, { at: [-352, -55], size: [26, 390] }),
     longtou: picture('faucet', { at: [-320, 150], size: 100 }),
     shuiguan_shen: picture(hose, { at: [-282, 130], size: [16, 60], anchor: [0.5, 1] }),

@@ -11,12 +11,12 @@ const SEATS = { left: -74, right: 196 } as const;
 const [GROUND, SIZE] = [-262, 0.76];
 type Mood = 'shocked' | 'neutral' | 'shy' | 'smug' | 'happy' | 'love' | 'hungry' | 'angry' | 'sleepy';
 type Motion = 'idle' | 'dance' | 'hop' | 'bow' | 'shake' | 'float' | 'eat';
-type Bride = readonly [test: number | string, Mood, Motion?, Readonly<Record<string, Layer>>?, looks?: object];
+type Bride = readonly [test: number | string, Mood, Motion?, Readonly<Record<string, Layer>>?, who?: 'ghost'];
 
 /** A bride, with all that comes to light once she has been tested. */
-const bride = ([test, mood, motion = 'idle', more = {}, looks = {}]: Bride): Actor =>
-  person('oldBride', {
-    ...looks,
+const bride = ([test, mood, motion = 'idle', more = {}, who]: Bride): Actor =>
+  person(who ?? 'oldBride', {
+    ...(who && { skin: 'fair', hair: 'palace', wears: 'palace', color: 'red' }),
     slots: {
       veil: { look: 'redVeil', hidden: true },
       [`before_${test}`]: { look: 'redVeil' },
@@ -51,7 +51,7 @@ const PAIRS: readonly (readonly [Bride, Bride])[] = [
     [42, 'neutral', 'hop'],
   ],
   [
-    [51, 'smug', 'float'],
+    [51, 'smug', 'float', {}, 'ghost'],
     [52, 'angry', 'hop'],
   ],
   [
@@ -125,23 +125,23 @@ export default eventScene({
     [
       {
         to: 'leftBox',
-        asks: says('先掀盖头看看'),
+        asks: says('盖头底下哪个是真的'),
         tips: '上滑两个新娘的盖头，|留下左边的',
         says: [],
       },
-      { to: 'leftBox', asks: says('又来一个，再掀'), tips: '上滑两个新娘的盖头，|留下左边的', says: [] },
+      { to: 'leftBox', asks: says('又来一个，这回留谁'), tips: '上滑两个新娘的盖头，|留下左边的', says: [] },
       { to: 'rightBox', asks: says('谁一直嘶嘶响'), tips: '上滑两个新娘的盖头，|留下右边的', says: [] },
       { to: 'leftBox', asks: says('拜个天地，谁会弯腰'), tips: '下滑两个新娘，|留下左边的', says: [] },
       { to: 'rightBox', asks: says('敲两下，看谁有脚'), tips: '双击两个新娘，|留下右边的', says: [] },
       { to: 'rightBox', asks: says('贺礼里少了根萝卜'), tips: '上滑两个新娘的盖头，|留下右边的', says: [] },
       {
         to: 'rightBox',
-        asks: says('谁认钱谁是真的，刷卡机呢'),
+        asks: says('谁认钱谁是真的，刷卡机知道'),
         tips: '下滑窗帘，|拖动刷卡机到新娘身上，|留下右边的',
         says: [],
       },
       { to: 'leftBox', asks: says('听说混进来一只猫'), tips: '拖动毛线球到新娘身上，|留下左边的', says: [] },
-      { to: 'rightBox', asks: says('等下，我先拍个路人'), tips: '拖动手机到新郎手里，|留下右边的', says: [] },
+      { to: 'rightBox', asks: says('我这人就爱拍路人'), tips: '拖动手机到新郎手里，|留下右边的', says: [] },
     ],
     {
       start: says('花轿里下来十个，我就订了一个'),
@@ -158,7 +158,7 @@ export default eventScene({
       ...byHand(5, 'double', '没敲着脚，真省鞋', '敲着脚了，咯的一声，娇气'),
       ...byHand(6, 'up', '嚼得嘎嘣脆，牙口真好', '没吃，肚子咕咕叫，没出息'),
       { id: 71, takes: 'card7', onto: ['leftSeat', 'rightSeat'], says: says('一个滴滴响，一个眼睛放光') },
-      { id: 81, takes: 'wool8', onto: ['leftSeat', 'rightSeat'], says: ['her', '我的球呢'] },
+      { id: 81, takes: 'wool8', onto: ['leftSeat', 'rightSeat'], says: ['her', '球是我的'] },
       { id: 91, takes: 'phone9', onto: 'groomSk', says: [says('大姐，看镜头'), ['her', '你拍谁呢']] },
     ],
   ),

@@ -181,7 +181,7 @@ export default eventScene({
         candle: picture('waxCandle', { stands: [-30, 0], size: 40 }),
         wine: picture('icon:wine-glass', { at: [30, 35], size: 74 }),
       },
-      { at: [95, -385], hidden },
+      { at: [95, -405], hidden },
     ),
     corridor: window(
       [170, COVERED.height],

@@ -21,7 +21,7 @@ const girl = (isDressed = false) =>
     hair: 'none',
     mood: isDressed ? 'joy' : 'hungry',
     slots: {
-      own: { hair: 'twinTails', color: 'brown' },
+      before_1: { hair: 'twinTails', color: 'brown', hidden: isDressed },
       after_1: { hair: 'wavy', color: 'green', hidden: !isDressed },
       shorts: { wear: 'shorts', color: 'denim' },
       ...tiers(
@@ -128,6 +128,14 @@ export default propBoxScene({
         else: ['talk2', '姜抓着土不撒手，得挖'],
       },
     },
+    before_shu: {
+      shu: {
+        chanzi: ['talk2', '树挡着呢，先往上拔一拔'],
+      },
+      pot: {
+        chanzi: ['talk2', '树挡着呢，先往上拔一拔'],
+      },
+    },
     shouSk: {
       haidai: ['talk2', '我有角就够了，头发给她'],
       jiang: ['talk2', '我的角是真的，不信你咬'],
@@ -187,7 +195,7 @@ export default propBoxScene({
     caiye: { what: 'icon:leafy-green', at: [-125, ROW], size: 90 },
     zicai: { what: 'woodEar', at: [-20, ROW], size: 84 },
     mianpi: { what: 'icon:flatbread', at: [-325, SHELF], size: 90 },
-    maozi: { what: 'chefHat', at: [290, 30], size: 90, behind: 'men', worn: true },
+    maozi: { what: 'chefHat', at: [304, 52], size: 90, behind: 'men', worn: true },
     qiezi: { what: 'icon:eggplant', at: [-225, SHELF], size: 90 },
     tuimao: { what: fur(...HAIR), at: [100, -440], size: 100, behind: 'jiandao' },
     jiang: { what: 'icon:ginger-root', at: [110, -150], size: 90, behind: 'chanzi' },
@@ -280,7 +288,7 @@ export default propBoxScene({
               root: picture('icon:ginger-root', { size: 60, angle: 60 }),
             }),
           },
-          { at: [110, -130], size: [120, 110] },
+          { at: [110, -130], size: [120, 210] },
         ),
       },
       { hidden },

@@ -56,16 +56,21 @@ export default sceneScoreScene({
     chaojia2: { leader: ['chao_talk', '领导在家也不洗碗，一边去'] },
     chuang: ['ma_talk', '嘘，一碰就醒'],
     security: ['gang_talk', '谁在吵，带我过去'],
+    before_2: { car: { security: ['che_talk', '大爷堵着呢，我只能按喇叭'] } },
+    car: { security: ['che_talk', '往哪开，您给指个道'] },
     baoan: { bingtang: ['bao_talk', '呼，甜的，呼'], else: ['bao_talk', '呼，发工资了再叫我，呼'] },
     before_6: {
       gongren: { security: ['gong_talk', '我有施工证，还有一嘴灰'], else: ['gong_talk', '手一停，嘴就闲得慌'] },
     },
     nvtuan: { security: ['wu_talk', '小伙子，来得正好，缺个领舞'] },
+    nvtuan2: { security: ['wu_talk', '小伙子，来得正好，缺个领舞'] },
+    yinxiang_box: { security: ['wu_talk', '小伙子，来得正好，缺个领舞'] },
     jupai: {
       security: ['ju_talk', '表白也要登记吗'],
       bingtang: ['ju_talk', '这串我留着给她'],
     },
     before_4: { jupai: { else: ['ju_talk', '举了一晚上，胳膊都酸了'] } },
+    after_6: { tanghulu_move: { security: ['tang_talk', '我有证，就是没糖了'] } },
     tanghulu_move: { security: ['tang_talk', '我有证，来一串不'], bingtang: ['tang_talk', '自己卖的，早吃腻了'] },
     laoren: {
       bingtang: ['lao_talk', '咬不动，我就剩吹的劲'],

@@ -50,7 +50,8 @@ const acts = {
   shang: { motion: 'cry', mood: 'cry' },
 } as const;
 const poet = person('scholar', { idle: 'chi', acts: { ...acts, shang: { motion: 'idle', mood: 'cry' } } });
-const fan = person('clerk', { idle: 'chi', acts });
+/** His hand hangs beside the curtain, where it can be taken. */
+const fan = person('clerk', { idle: 'chi', acts: { ...acts, kan: { motion: 'idle', mood: 'joy' } } });
 /** He wears what his mother wears. */
 const sleeper = person('boy', {
   wears: 'pyjamas',

@@ -156,7 +156,7 @@ export default clueHunt({
         father3: figure(father, { at: [BALCONY[0], -220], scale: 0.78, hidden: true }),
         bed3: picture('bed', { stands: [110, -295], scale: 0.95 }),
         window3: picture('window', { at: [285, 130], size: 150 }),
-        safe_open: picture(drawProp('safe', { open: 1 }), { stands: SAFE, hidden: true }),
+        safe_open: picture(drawProp('safe', { open: 1, inside: [] }), { stands: SAFE, hidden: true }),
         son3: figure(son, { at: [110, -445], scale: [-1, 1] }),
       },
       clues: {

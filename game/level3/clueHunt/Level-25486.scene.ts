@@ -70,6 +70,7 @@ export default clueHunt({
     win1: ['talkWolf', '嗷呜~月亮一红，我就想唱歌'],
     win2: ['talkZombie', '姐，去年你唱到天亮，今年来首短的吧'],
   },
+  vain: { nvhai: ['', '屋顶上那影子，一晃就没了'] },
   sounds: { creak: { sound: 'door' }, dig: { sound: 'scratch' }, bark: { sound: 'dog' }, howl: { sound: 'haunt' } },
   scenes: {
     1: {

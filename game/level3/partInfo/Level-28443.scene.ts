@@ -3,7 +3,7 @@
 
 import { dot, path, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const JETTY = -8;
@@ -34,6 +34,9 @@ const snorkel = drawing(
     repeat(5, i => rect(0, 30 + i * 62, 26, 7, '#4a8f45', 3)),
   () => ({ x: 0, y: 0, width: 90, height: 318 }),
 );
+
+/** The soil when it has been dug. */
+const sprouting = collage(['icon:seedling', 0, 40, 70], ['soil', 0, 0, 110]);
 
 const held = (icon: string, size = 120) => ({ icon, at: 'handRight', size, hidden: true }) as const;
 const girl = person('woman', {
@@ -188,7 +191,7 @@ export default partInfoScene({
     sweetPotatoBox: carried('icon:roasted-sweet-potato', { at: [-190, FLOOR + 20], size: 90, hidden: true }),
     leaveBox: touched('icon:leafy-green', { at: [-190, FLOOR + 20], size: 120 }),
     bambooBox: carried(drawProp('bambooPipe'), { at: [-320, FLOOR + 90], size: 130, reach: [120, 90], hidden: true }),
-    soilBox: carried('soil', { at: [300, FLOOR + 45], size: 110, reach: [110, 80], hidden: true }),
+    soilBox: carried(sprouting, { at: [300, FLOOR + 25], size: 110, reach: [110, 110], hidden: true }),
     earthwormBox: carried(undefined, { at: [190, -515], size: [100, 90], inHand: 'icon:worm' }),
     shovelBox: carried('shovel', { at: [325, -430], size: 100 }),
     starBox: carried(starfish, { at: [-150, -190], size: 84 }),

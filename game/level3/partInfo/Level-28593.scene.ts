@@ -182,7 +182,7 @@ export default partInfoScene({
     },
     { id: 7, tips: '拖动侍卫到刀剑', says: ['talk1', '手里没家伙，站哪儿都心虚'], next: ['there', '我平时也不动'] },
     { id: 8, tips: '拖动御厨到火锅', says: ['talk1', '我一走就糊，快让我回去'], next: ['there', '画快点，肉要老了'] },
-    { id: 9, tips: '拖动宫女到晾衣架', says: ['talk1', '娘娘的衣服才晾一半'], next: ['there', '裙子正好挡住黑眼圈'] },
+    { id: 9, tips: '拖动宫女到晾衣架', says: ['talk1', '娘娘的衣服才晾一半'], next: ['there', '少画黑眼圈，多画裙子'] },
     {
       id: 10,
       tips: '点击龙椅上的猫，|拖动皇上到龙椅',

@@ -206,8 +206,8 @@ export default partInfoScene({
   boxes: {
     airConditionerBox: touched('airConditioner', { at: [60, 340], scale: 0.7 }),
     refrigeratorBox: touched('fridge', FRIDGE),
-    iceBox: carried('icon:ice', { at: [280, -50], size: 90, hidden }),
-    before_win: group({ iceCreamBox: carried('icon:soft-ice-cream', { at: [280, -150], size: 90, hidden }) }),
+    iceBox: carried('icon:ice', { at: [280, -38], size: 80, hidden }),
+    before_win: group({ iceCreamBox: carried('icon:soft-ice-cream', { at: [280, -122], size: 78, hidden }) }),
     ...openable('drawer', 'drawers', { stands: [290, -480], size: 150 }),
     cosmeticsBox: carried('creamJar', { at: [290, -350], size: 90, reach: [100, 90], hidden }),
     computerBox: touched(drawProp('laptop', { on: 1 }), { stands: [20, -520], size: 170 }),

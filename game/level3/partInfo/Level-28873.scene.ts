@@ -95,7 +95,7 @@ export default partInfoScene({
   view: { at: [0, 195], width: 750 },
   bubbles: {
     talk1: { at: [180, -470], who: 'anybody', tail: 'right' },
-    talk2: { at: [-190, -440], who: 'before_11' },
+    talk2: { at: [-190, -440], who: ['before_11', 'item11Box'] },
     talk3: { at: [-190, -480], who: 'after_win' },
     talk4: { at: [190, -140], who: 'policemanSk', tail: 'right' },
     there: { at: [0, 0], who: 'anybody' },
@@ -109,7 +109,7 @@ export default partInfoScene({
     shape: ['talk2', '别乱站，影子对得上才行'],
     web: ['talk2', '这块蛛网，我一直没敢擦'],
   },
-  vain: { ren11Box: 'web', brought: 'shape' },
+  vain: { ren11Box: 'web', item8Box: { butterflyBox: ['talk1', '让它先回画里，我跟着它'] }, brought: 'shape' },
   steps: [
     {
       id: 1,

@@ -95,14 +95,14 @@ export default trayScene({
     {
       id: 1,
       tips: '拖动日食眼镜给爸爸（三次）',
-      area: [150, 190, { at: [-95, -75] }],
+      area: [150, 230, { at: [-95, -55] }],
       who: 'fatherSk',
       says: '三副齐了，太阳在哪',
     },
     {
       id: 4,
       tips: '拖动日食眼镜给妈妈（两次）',
-      area: [130, 190, { at: [-260, -85] }],
+      area: [130, 230, { at: [-260, -65] }],
       who: 'motherSk',
       says: '这下像明星躲记者了',
       voice: 'woman',
@@ -149,7 +149,7 @@ export default trayScene({
     {
       id: 2,
       tips: '左滑木门，|拖动日食眼镜给哥哥',
-      area: [120, 170, { at: [-185, 0] }],
+      area: [70, 170, { at: [-175, 0] }],
       who: 'brotherSk',
       says: '戴上就不用写作业了，看不见',
       voice: 'boy',

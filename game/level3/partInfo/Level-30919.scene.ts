@@ -171,7 +171,7 @@ export default partInfoScene({
       inHand: drawProp('redSocks', { color: 'purple' }),
     }),
     switchBox: touched([130, 140], { at: [-110, -580] }),
-    fireBox: carried('icon:fire', { at: [-110, -480], size: 90, hidden }),
+    fireBox: carried('icon:fire', { at: [-110, -570], size: 90, hidden }),
     doorBox: touched('fridge', FRIDGE),
     peanutOilBox: carried('oilBottle', { at: [110, -560], size: 50, reach: [90, 110], hidden }),
     bodyWashBox: carried('icon:lotion-bottle', { stands: [5, FLOOR], size: 90 }),

@@ -110,11 +110,16 @@ export default doorScene({
       },
       { hidden },
     ),
+    men: door('palaceGate'),
     before_1: group({
       tian1: picture('window', { at: [-285, 175], size: 190 }),
       tian2: picture('window', { at: [-120, 345], size: 150 }),
+      after_come: picture(drawProp('palaceGate', { open: 1, beyond: '#bfe4ff' }), {
+        stands: [275, -186],
+        scale: 0.68,
+        hidden,
+      }),
     }),
-    men: door('palaceGate'),
     rili: picture(page, { at: [175, 345], size: 110 }),
     old_12: words('今天', { letters: 40 }, { at: [175, 335] }),
     new_12: words('昨天', { letters: 40 }, { at: [175, 335], hidden }),

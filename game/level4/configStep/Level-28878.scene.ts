@@ -110,7 +110,7 @@ export default doorScene({
   },
   things: {
     qunzi: { what: 'icon:dress', at: [-290, -120], size: 100, behind: 'guizi' },
-    waitao: { what: 'icon:coat', at: [166, 30], size: 110 },
+    waitao: { what: 'icon:coat', at: [132, 50], size: 110 },
     jinyi: { what: shiny, at: [158, 36], size: 110, behind: 13 },
   },
   goes: { win2: { nv: [90, -415], talk3: [90, 15] }, win3: { nv: [50, -415] }, lose: { nv: [-640, -420] } },

@@ -143,12 +143,12 @@ export default doorScene({
       by: 'up',
       was: 'icon:backpack',
       now: 'icon:backpack',
-      at: [-5, 128],
+      at: [105, 128],
       size: 124,
       says: ['talk1', '书包里就一支红笔，还是老师的'],
     },
-    shouji: { by: 'double', was: 'phone', at: [100, 146], size: 128, says: ['talk1', '打给弟弟，他最爱乱画'] },
-    jiao: { by: 'tap', was: [120, 120], at: [68, -134], behind: 'shouji', front: true },
+    shouji: { by: 'double', was: 'phone', at: [0, 146], size: 128, says: ['talk1', '打给弟弟，他最爱乱画'] },
+    jiao: { by: 'tap', was: [120, 120], at: [-17, -134], behind: 'shouji', front: true },
     dianshi: {
       by: 'double',
       was: 'computer',
@@ -159,8 +159,8 @@ export default doorScene({
     },
   },
   things: {
-    hongbi: { what: redPen, at: [0, 195], size: 80, behind: 'shubao' },
-    nailao: { what: 'icon:cheese-wedge', at: [195, 122], size: 80 },
+    hongbi: { what: redPen, at: [110, 195], size: 80, behind: 'shubao' },
+    nailao: { what: 'icon:cheese-wedge', at: [197, 122], size: 80 },
   },
   scene: {
     yizi: picture(drawProp('armchair', { color: 'wine' }), { stands: [-300, FLOOR], size: 165 }),
@@ -173,7 +173,7 @@ export default doorScene({
     saodi: picture(sweeper, { at: [225, -430], size: [110, 53] }),
     after_jiao: figure(brother, { at: [130, FLOOR], scale: 0.56, hidden }),
     before_jiao: group({
-      after_shouji: picture(drawProp('phone', { call: 'boy', high: 560 }), { at: [0, 60], size: 300, hidden }),
+      after_shouji: picture(drawProp('phone', { call: 'boy', high: 560 }), { at: [-85, 60], size: 300, hidden }),
     }),
   },
   steps: [

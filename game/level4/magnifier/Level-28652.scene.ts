@@ -33,7 +33,6 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
-  isQuiet: true,
   buttons: ['进来', '等下趟'],
   voice: 'man',
   messageAt: [0, 225],
@@ -84,7 +83,6 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '进来，别掰，酥的会响'],
-      early: ['talk1', '进来，轻点，他刚睡着'],
     },
     {
       hello: ['talk1', '六楼，提包的太太'],
@@ -233,7 +231,6 @@ export default underGlass({
       ],
       right: 1,
       bye: ['talk1', '都别按，奶奶，我给您跪下了'],
-      early: ['talk1', '奶奶，我给您跪下了'],
     },
   ],
   front: {

@@ -218,7 +218,7 @@ export default walkStoryScene({
           ['海水蓝', 'icon:water-wave', '眼睛里起浪了，晕船', { look: 'eyeShadow', color: 'blue' }],
           ['草地绿', 'icon:herb', '绿灯，我可以走了吗', { look: 'eyeShadow', color: 'green' }],
           ['雷雨灰', 'icon:cloud-with-rain', '要下雨了，我收个衣服', { look: 'eyeShadow', color: 'grey' }],
-          ['熊猫黑', 'icon:panda', '竹子呢，给我来一根', { look: 'smokyEyes' }],
+          ['熊猫黑', 'icon:panda', '竹子呢，给我来一根', { look: 'eyeShadow', color: 'black' }],
         ],
       ],
     },
