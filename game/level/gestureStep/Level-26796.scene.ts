@@ -193,10 +193,10 @@ export default eventScene({
         after_11: picture(byItself({ look: 'builderHat' }), { at: [185, -165], size: 90, hidden }),
         after_14: picture('icon:socks', { at: [235, -160], size: 70, hidden }),
         after_13: picture('icon:video-game', { at: [280, -165], size: 80, hidden }),
-        after_12: picture(byItself({ look: 'headphones', color: 'blue' }), { at: [325, -160], size: 70, hidden }),
+        after_12: picture(byItself(headgear.erji), { at: [325, -160], size: 70, hidden }),
         nv: figure(heroine, { at: [0, -340], scale: 1 }),
         maozi: carried(undefined, { at: [0, 150], size: [150, 84], inHand: byItself({ look: 'builderHat' }) }),
-        erji: carried(undefined, { at: [0, 80], size: [180, 72], inHand: byItself({ look: 'headphones', color: 'blue' }) }),
+        erji: carried(undefined, { at: [0, 80], size: [180, 72], inHand: byItself(headgear.erji) }),
         shelves: onLongShelf({
           shuzi: ['comb', '梳子'],
           fadai: [noted('icon:ribbon', '他嫌幼稚'), '发带'],

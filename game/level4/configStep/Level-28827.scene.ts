@@ -86,7 +86,10 @@ export default doorScene({
     lose: ['talk2', '东西还不少，我叫辆车'],
     lose2: ['talk2', '别锁门，我一会还来'],
   },
-  vain: { before_11: { mainSk: ['talk1', '我这样够惨吗，要不哭一个'] } },
+  vain: {
+    before_11: { mainSk: ['talk1', '我这样够惨吗，要不哭一个'] },
+    area_13: { brought: ['talk1', '画先别装，爸老往后面塞东西'] },
+  },
   tray: { what: 'carton', count: 12, size: 100 },
   room: {
     room: picture(backdrop('room', 'evening')),
