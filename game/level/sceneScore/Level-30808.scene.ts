@@ -24,7 +24,7 @@ const king = person('emperor', {
 const father = person('official', {
   slots: {
     father_heiyanquan: { look: 'eyeBags' },
-    beard: { look: 'beard', color: 'black' },
+    beard: { look: 'moustache', color: 'black' },
     father_shouji: { icon: 'mobile-phone', at: 'handRight', size: 100 },
   },
 });
@@ -102,6 +102,7 @@ export default groupPhotoScene({
     },
     before_2: { prince: { elixir: ['prince_talk', '我没病，就是头上少点啥'] } },
     after_2: { prince: { elixir: ['prince_talk', '我没病，角都长齐了'] } },
+    before_9: { father: ['father_talk', '昨晚几点睡的，都写我脸上'] },
     before_6: { immortal: ['immortal_talk', '别人过节都戴花，我胸口空着'] },
   },
   lines: {

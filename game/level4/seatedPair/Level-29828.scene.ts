@@ -83,6 +83,10 @@ export default seatedPairScene({
     win2: ['talk2', '咳，可能是本来就有'],
     win3: ['host', '你报纸拿反了'],
   },
+  vain: {
+    before_done_4: ['host', '脚印挪不动，让他俩挪挪'],
+    hostSk: { prop_10: ['host', '钱我认得，坏事谁干的'] },
+  },
   openers: { chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' } },
   tests: [
     {
