@@ -166,7 +166,7 @@ export default eventScene({
         color: 'pink',
         hair: 'tangled',
         slots: {
-          foam: { ...foam, at: 'head', dy: 40 },
+          foam: { ...foam, at: 'head', dy: 10 },
           after_3: { icon: 'draw:fineComb', at: 'handLeft', hidden: true },
           after_8: { look: 'monobrow', hidden: true },
         },

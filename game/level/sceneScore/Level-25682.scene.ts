@@ -29,6 +29,8 @@ const collar = drawing(
   () => shape('-40,-10 0,4 40,-10 40,4 0,20 -40,4', '#d24b4b') + oval(0, 24, 12, 12, '#ffc83d'),
   () => ({ x: -40, y: -12, width: 80, height: 50 }),
 );
+/** Of what each has taken from the other, which can't be carried back. */
+const TAKEN = ['gou_talk', '我们俩什么都抢，你看清楚再花'] as const;
 /** With more than the other one, and with less. */
 const treated = {
   spoilt: { motion: 'handsOnHips', mood: 'smug' },
@@ -65,11 +67,12 @@ export default upgradeContest({
   },
   vain: {
     before_ready: {
-      gou: [
-        ['gou_talk', '先看看它有多少'],
-        ['gou_talk', '我们俩什么都抢，你看清楚再花'],
-      ],
+      gou: [['gou_talk', '先看看它有多少'], TAKEN],
       mao: ['mao_talk', '我不收现金，给我的东西换好的'],
+      maowan: TAKEN,
+      maoxian: TAKEN,
+      gouwan: TAKEN,
+      gouqiu: TAKEN,
     },
   },
   lines: {
