@@ -109,8 +109,8 @@ export default eventScene({
     bride: {
       redPacket1: ['bride_talk', '我收过一个了，床还空着'],
       redPacket2: ['bride_talk', '我收过一个了，床还空着'],
-      else: ['bride_talk', '我饿，我五点就起来了'],
     },
+    after_start: { bride: ['bride_talk', '我饿，我五点就起来了'] },
     relative: ['relative_talk', '收拾屋里，别收拾我'],
     before_5: { groomsman: ['groomsman_talk', '我就扶一下，没别的意思'] },
     groomsman: ['groomsman_talk', '看，两只手都在这，谁也没牵'],
