@@ -105,6 +105,10 @@ export default propBoxScene({
   },
   vain: {
     before_juzi: { shuzhi: ['talk1', '这角长在树上，抽屉里有锯没'] },
+    before_shu: {
+      shu: { juzi: ['talk1', '树挡着呢，先往上拔一拔'] },
+      pot: { juzi: ['talk1', '树挡着呢，先往上拔一拔'] },
+    },
     gouSk: {
       tuoba: ['talk2', '汪，我浑身是毛，她才缺'],
       chuizi: ['talk2', '汪，别敲我，鱼在那边'],
@@ -254,7 +258,7 @@ export default propBoxScene({
               root: picture('antler', { size: 100, angle: 180 }),
             }),
           },
-          { at: [110, -130], size: [120, 110] },
+          { at: [110, -130], size: [120, 210] },
         ),
       },
       { hidden },
