@@ -77,8 +77,9 @@ export class Eye {
   #news: string[] = [];
   #touched: readonly Point[] = [];
   #isBlind = false;
-  /** How long the present comer has been there. */
+  /** How long something has been coming, and where it was at the last look. */
   #comesFor = 0;
+  #heights = '';
 
   private constructor(room: Room, problems: string[]) {
     this.#room = room;
@@ -218,7 +219,12 @@ export class Eye {
 
   #isComing(): boolean {
     const parts = COMERS.flatMap(name => this.#room.component.dict.get(name) ?? []);
-    return parts.some(part => part.live && (part.name === 'wall' || part.children.some(({ live }) => live)));
+    const heights = parts
+      .flatMap(part => [part, ...part.children])
+      .flatMap(one => (one.live ? one.worldPosition.y : []));
+    const before = this.#heights;
+    this.#heights = heights.join();
+    return heights.length > 0 && before !== this.#heights;
   }
 
   async #lookClosely(): Promise<void> {
