@@ -41,7 +41,7 @@ export const MAKEOVER = {
     );
   }),
   /** Make-up for a long night, seen after it. */
-  smokyEyes: face(70, () =>
+  smokyEyes: face(71, () =>
     pair(
       s =>
         shape(flip('2,-6 20,-28 50,-26,0.3 58,-8,0 50,14 36,30 12,24', s), '#3a2c46', 'opacity=".62"') +
