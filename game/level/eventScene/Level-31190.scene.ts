@@ -58,7 +58,7 @@ const STEPS: readonly (readonly [PropName | Art, string, string, string])[] = [
   [lashes, '假睫毛', '借两把扇子，眨一下凉三分', '我一眨眼，脸都凉快了'],
   ['lipstick', '唇油', '嘴要像刚啃完红烧肉', '不是果冻，别舔'],
   ['makeup', '腮红', '脸要像刚跑完八百米', '太多了，像喝了二两'],
-  ['hairClip', '发夹', '收工前，别让头发掉下来', '好了，几点了'],
+  ['hairClip', '卷发夹', '收工前，夹出大波浪', '好了，几点了'],
 ];
 const asks = Object.fromEntries(STEPS.map(([, , asked], i) => [`hint_${i + 1}`, ['video', asked]])) as {
   readonly [hint in `hint_${number}`]: readonly ['video', string];
@@ -91,6 +91,7 @@ const strands = drawing(
 /** Looks that come and go with the steps, as "change" names them. */
 const LOOKS = {
   before_1: { icon: strands, at: 'face', size: 92, dy: -14, z: 97 },
+  fagu: { look: 'bunnyEarsHat', hidden: true },
   lian_pang: { look: 'puffyCheeks', hidden: true },
   huichen: { look: 'dirty' },
   shuize: { look: 'wet', hidden: true },

@@ -26,7 +26,7 @@ const FOR_HAIR = [1, 2, 14];
 
 /** Changes of her face with each step, and a second later. */
 const EFFECTS: readonly (readonly [now: Effect, later?: Effect])[] = [
-  [{ shows: ['lian_pang'] }],
+  [{ shows: ['fagu', 'lian_pang'] }],
   [{ shows: ['shuize'], hides: ['huichen'] }],
   [{ hides: ['shuize'] }],
   [{ shows: ['mianmo'] }, { hides: ['mianmo'], shows: ['mianmoguangze'] }],
@@ -39,7 +39,7 @@ const EFFECTS: readonly (readonly [now: Effect, later?: Effect])[] = [
   [{ hides: ['meitong', 'meitong2'], shows: ['jiajiemao'] }],
   [{ shows: ['kouhong'] }],
   [{ shows: ['saihong', 'saihong2'] }],
-  [{ shows: ['zhibanjia'] }, { hides: ['zhibanjia', 'toufa'], shows: ['toufa2'] }],
+  [{ shows: ['zhibanjia'] }, { hides: ['zhibanjia', 'fagu', 'toufa'], shows: ['toufa2'] }],
 ];
 
 /** Fourteen things, in the order in which the video calls for them. What is dropped beside her face stays there. */
