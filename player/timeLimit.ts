@@ -60,7 +60,9 @@ export async function runLate(level: number, win: Play, step: number): Promise<R
     if (room.results() > 1) problems.push(`it has ended already (${outcome}), and ends again (${room.outcome()})`);
     else if (outcome === 'offered a revive') {
       await player.revive();
-      await player.until(() => room.component.takesTouches, 'nothing can be done after the revive');
+      // When no time is left, nothing that is touched hears of it.
+      const goesOn = () => room.component.takesTouches && room.component.clock!.seconds > 0;
+      await player.until(goesOn, 'nothing can be done after the revive');
     }
   } catch (error) {
     problems.push((error as Error).message);

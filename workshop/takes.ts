@@ -1,7 +1,7 @@
 // Recordings of babble: lines of the same length, spoken by the same voice in the same mood, share theirs.
 
 import type { MoodName, SoundRecipe, VoiceName } from '../art/sound/index.ts';
-import { holdOf, type Voice } from './kit/scene.ts';
+import { holdOf, lettersIn, type Voice } from './kit/scene.ts';
 
 const FOLDER = 'audio/voice/';
 const TAKES = 3;
@@ -24,7 +24,6 @@ export function takeAt(address: string): Extract<SoundRecipe, { says: string }> 
   const [, voice, mood, tenths, take] = /^audio\/voice\/(\w+)_(\w+)_(\d+)_(\d)$/.exec(address) ?? [];
   if (!voice) return undefined;
   const seconds = Number(tenths) / 10;
-  const length = Math.max(2, Math.round((seconds - 0.6) / 0.145));
-  const says = WORDS.slice(Number(take) * 9).slice(0, length);
+  const says = WORDS.slice(Number(take) * 9).slice(0, Math.max(2, lettersIn(seconds)));
   return { says, seconds, voice: voice as VoiceName, mood: mood as MoodName };
 }

@@ -4,9 +4,10 @@ import { random, seed } from '../engine/random.ts';
 import { figureIn, type Texts } from '../game/common/level/store.ts';
 import { compileLevel, measured } from './compile.ts';
 import { make } from './index.ts';
-import { figure, group, type LevelScene, picture } from './kit/scene.ts';
+import { figure, group, holdOf, type LevelScene, picture } from './kit/scene.ts';
 import { pack } from './pack.ts';
 import { tables } from './tables.ts';
+import { takeAt, takeOf } from './takes.ts';
 
 test('pictures on a sheet keep clear of each other and of its edges', () => {
   seed(1);
@@ -92,6 +93,19 @@ test('in the message box everybody has his own voice, which does not say his nam
   const voices = { 妈妈: { voice: 'oldWoman' }, '': { voice: 'boy' } } as const;
   expect(told('妈妈：吃饭了', voices)).toEqual(told('吃饭了', { '': { voice: 'oldWoman' } }));
   expect(told('时间：三点', voices)).toEqual(told('时间：三点', { '': { voice: 'boy' } }));
+});
+
+test('a voice babbles for as long as its line is read', () => {
+  for (const line of [
+    '好',
+    '吃饭了',
+    '你妈妈还没看到',
+    '我说你家的小猫昨天又来吃面了',
+    '快去开门吧别让人家在外面等得太久啦',
+  ]) {
+    const seconds = holdOf(line);
+    expect(holdOf(takeAt(takeOf(line, seconds, { voice: 'man' }))!.says), line).toBe(seconds);
+  }
 });
 
 test('every level gives its player some last words to take home: `closes` in a scene names the line', async () => {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { audio } from '../../engine/audio.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/stage.ts';
@@ -8,6 +9,7 @@ import { tryLevel } from '../../player/trial.ts';
 import { area, picture } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { LevelSounds } from '../common/level/sounds.ts';
+import { followed } from './cues.ts';
 import { paperOf } from './talk.ts';
 import { ZovivLevelBase } from './ZovivLevelBase.ts';
 
@@ -17,6 +19,7 @@ class Level extends ZovivLevelBase {
     this.setTips([1, 2].map(id => ({ id, tips: `step ${id}` })));
     this.state = 'waitTouch';
   }
+  declare readonly ongoing: Set<string>;
   declare saveDeed: () => void;
   declare sign: (thing: Node) => void;
   declare mistake: (tip: string) => Promise<boolean>;
@@ -73,6 +76,33 @@ test('a revive is a new play: what waited for the old one never comes, and what 
   await player.revive();
   await pass(6);
   expect([happened, play.takesTouches]).toEqual([['a door falls shut'], true]);
+  leave();
+});
+
+test('a revive leaves nothing of the old play: things, bubbles, cues and what goes on are as they were before the mistake', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  const play = level as Level;
+  const [bell, bubble] = [play.named('bell'), play.named('talk')];
+  const seen = () => ({
+    bell: bell.active,
+    bubble: bubble.active,
+    cues: [...followed(play.dict)],
+    goesOn: [...play.ongoing],
+  });
+  await pass(0.5);
+  const before = seen();
+  play.saveDeed();
+  bell.active = false;
+  play.ongoing.add('rings');
+  play.speak('words');
+  await pass(0.5);
+  expect(seen()).toEqual({ bell: false, bubble: true, cues: ['words'], goesOn: ['rings'] });
+  play.mistake('wrong');
+  play.finish();
+  expect(await player.outcome()).toBe('offered a revive');
+  await player.revive();
+  await pass(3);
+  expect(seen()).toEqual(before);
   leave();
 });
 
@@ -278,5 +308,19 @@ test('a scene is heard: its music, an effect the first time its line is said, an
     'once_lost',
   ]);
   expect(play.takes).toMatchObject({ bgm: 'audio/common/music_home', once_short: 'audio/common/door' });
+  leave();
+});
+
+test.each(['won', 'lost'] as const)('the music of a level that is %s ends with the result', async result => {
+  const sounds = { bgm: { music: 'home' } } as const;
+  const { player, level, leave } = await tryLevel(story({ ...told, sounds, loses: { at: 'end' } }), Level);
+  const play = level as Level;
+  await pass(0.5);
+  expect(audio.count).toBe(1);
+  if (result === 'lost') play.mistake('wrong');
+  play.finish();
+  expect(await player.outcome()).toBe(result);
+  await pass(3); // effects come to their end by themselves
+  expect(audio.count).toBe(0);
   leave();
 });

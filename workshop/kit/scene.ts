@@ -209,8 +209,13 @@ export interface Voice {
   readonly others?: readonly VoiceName[];
 }
 
+/** Whoever reads aloud takes a breath, and so long for each letter. */
+const [BREATH_SECONDS, LETTER_SECONDS] = [0.6, 0.145];
 /** Seconds that a line is held: read aloud, rounded to the half second. */
-export const holdOf = (text: string) => Math.max(1.5, Math.round((0.6 + 0.145 * [...text].length) * 2) / 2);
+export const holdOf = (text: string) =>
+  Math.max(1.5, Math.round((BREATH_SECONDS + LETTER_SECONDS * [...text].length) * 2) / 2);
+/** How many letters are read aloud in that time. */
+export const lettersIn = (seconds: number) => Math.round((seconds - BREATH_SECONDS) / LETTER_SECONDS);
 
 /** A spoken line; without a time it is held as long as it takes to read. */
 export const line = (by: string | undefined, text: string, seconds = holdOf(text)): Line => ({
