@@ -11,7 +11,7 @@ const MOONLIGHT = [0.25, 0.4, 0.25, 0.4, 0.3, 4] as const;
 export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
-      behind: { socket: ['dengBtn'], cable: ['dengBtn'], letter: ['dengBtn', 'nvguiBtn'] },
+      behind: { fur: ['yetiBtn'], socket: ['dengBtn'], cable: ['dengBtn'], letter: ['dengBtn', 'nvguiBtn'] },
       begun: { letter: () => Number(!this.at('dengBtn').active) },
       begins: () => void this.blink('yuegang', ...MOONLIGHT),
       taps: {
