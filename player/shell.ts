@@ -77,7 +77,8 @@ async function openScreen(name: string): Promise<void> {
   }
   if (!uiManage.live(name)) {
     const message = Object.values(msg).find(message => screenFor(message) === name);
-    if (name === 'popup_gameWinView') levelEvents.emit('game_success2'); // it tells what the win has brought
+    if (name === 'popup_gameWinView')
+      levelEvents.emit('game_success2'); // it tells what the win has brought
     else if (message) send(message, RECORD);
     else uiManage.showUI(name, stage.root.children[0]!, RECORD);
     for (let waited = 0; !uiManage.live(name) && waited < PATIENCE_SECONDS; waited += 0.1) await pass(0.1);

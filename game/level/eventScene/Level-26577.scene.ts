@@ -2,6 +2,7 @@
 
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
+import { fence } from '../../../art/places/landscape.ts';
 import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -48,6 +49,12 @@ const filmer = person('man', {
   },
   acts: { at_win: { motion: 'phone', mood: 'joy', shows: ['phone'] }, at_win2: { motion: 'wave', mood: 'joy' } },
 });
+
+/** The piece of the garden's fence that he stands behind. */
+const pickets = drawing(
+  () => fence(92, '#f0dec4'),
+  () => ({ x: 450, y: 0, width: 150, height: 66 }),
+);
 
 const saddle = drawing(
   () => oval(0, 0, 44, 17, '#4a3f5c') + rect(-5, 10, 10, 34, '#8d86a3', 4),
@@ -107,7 +114,7 @@ export default eventScene({
     ]),
     ...chapter(2, [{ id: 9, tips: '上滑女人的裤兜，|点击手机', says: ['nv_talk', '喂，哪位呀'] }]),
   ],
-  goes: { win: { paike: [0, -162] } },
+  goes: { win: { paike: [0, -146] } },
   vain: {
     after_scene2: { nv: ['nv_talk', '响半天了，我两手都是土'] },
     nv: { saoba: 'start', else: ['nv_talk', '我就两只手，东西递给我'] },
@@ -130,7 +137,8 @@ export default eventScene({
   },
   game: {
     garden: picture(backdrop('village')),
-    shan: window([130, 228], { paike: figure(filmer, { at: [0, -214], scale: 0.42 }) }, { at: [152, -92] }),
+    shan: window([130, 260], { paike: figure(filmer, { at: [0, -198], scale: 0.42 }) }, { at: [152, -108] }),
+    zhalan: picture(pickets, { at: [150, -206], size: [150, 66] }),
     yijia: group(
       {
         gan: picture(drawProp('clothesRack', { full: false }), { stands: [270, -120], size: 190 }),

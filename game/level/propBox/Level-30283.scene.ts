@@ -106,8 +106,8 @@ export default propBoxScene({
   vain: {
     before_juzi: { shuzhi: ['talk1', '这角长在树上，抽屉里有锯没'] },
     before_shu: {
-      shu: { juzi: ['talk1', '树挡着呢，先往上拔一拔'] },
-      pot: { juzi: ['talk1', '树挡着呢，先往上拔一拔'] },
+      shu: { juzi: ['talk2', '汪，角在树底下，先往上拔一拔'] },
+      pot: { juzi: ['talk2', '汪，角在树底下，先往上拔一拔'] },
     },
     gouSk: {
       tuoba: ['talk2', '汪，我浑身是毛，她才缺'],
