@@ -1,7 +1,8 @@
 // Part of npm run check: builds every scene, which finds the misspelt names that no type knows, and tips that mark too few deeds.
 
+import { levelIds } from '../workshop/files.ts';
 import { unheardIn } from '../workshop/heard.ts';
-import { levelIds, sceneOf } from '../workshop/levels.ts';
+import { sceneOf } from '../workshop/levels.ts';
 import { unmarkedIn } from '../workshop/marks.ts';
 
 let wrong = 0;

@@ -9,6 +9,9 @@ import { runtimeOf } from '../game/MyPlatform/runtimes.ts';
 import { PLATFORM, type Target } from '../game/SdkConfig.ts';
 import { standIn } from '../servers/hosts/ids.ts';
 import { folder, serve } from '../servers/index.ts';
+import { unread } from '../workshop/outlines.ts';
+import { onAllCores } from './cores.ts';
+import type { Share } from './ready.ts';
 
 const words = process.argv.slice(2);
 const level = words.find(word => /^\d+$/.test(word));
@@ -17,9 +20,33 @@ if (target) Object.assign(process.env, standIn(target));
 /** Its package runs without a page, on a phone that is one. */
 const host = target && words.includes('built') ? runtimeOf(target) : undefined;
 
+/** A page reads so many changed levels by itself, and soon. */
+const FEW = 50;
+const BATCH = 8;
+
+/** On a fresh clone a page would wait long for its list of levels: all cores read them before. */
+async function getReady(): Promise<void> {
+  const levels = await unread();
+  if (levels.length <= FEW) return;
+  console.log(`Reading ${levels.length} levels …`);
+  const shares = Math.ceil(levels.length / BATCH);
+  await onAllCores<Share, void>({
+    file: join(import.meta.dirname, 'ready.ts'),
+    does: 'readAndDraw',
+    jobs: Array.from({ length: shares }, (_, share) => ({
+      levels: levels.slice(share * BATCH, (share + 1) * BATCH),
+      share,
+      shares,
+    })),
+    tell() {}, // the page tells what is wrong
+  });
+}
+
 async function addresses(): Promise<string[]> {
   if (!words.includes('built') || host) {
+    const ready = getReady();
     const server = await createServer({ server: { host: words.includes('phone') || 'localhost' } });
+    await ready;
     await server.listen();
     return Object.values(server.resolvedUrls!).flat();
   }

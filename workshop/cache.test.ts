@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { keptWhileUnchanged } from './cache.ts';
+import { keeper } from './cache.ts';
 
 let folder: string;
 beforeEach(() => {
@@ -20,7 +20,7 @@ test('a changed scene is read again, and so is one with a changed import; other 
   write('b.ts', "export * from './c.ts';\n");
   write('c.ts', `export const c = '${folder}';\n`);
   const make = vi.fn(async () => `${make.mock.calls.length}`);
-  const ask = () => keptWhileUnchanged([join(folder, 'a.scene.ts')], make);
+  const ask = () => keeper()([join(folder, 'a.scene.ts')], make);
 
   // A process that runs the old code of a changed file must not keep what it makes of it.
   expect([await ask(), await ask()]).toEqual(['1', '2']);

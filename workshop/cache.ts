@@ -36,33 +36,33 @@ export async function kept(
 /** A static import of one of our own files, for more than its types. */
 const IMPORT = /^(?:import|export(?= [*{]))(?! type) (?:[^;'"]+ from )?'(\.[^']+)'/gm;
 
-/** The texts of these files and of all that they import, by their places. */
-function sourcesOf(files: readonly string[]): ReadonlyMap<string, string> {
-  const sources = new Map<string, string>();
-  const open = [...files];
-  for (let file = open.pop(); file; file = open.pop()) {
-    if (sources.has(file)) continue;
-    const text = readFileSync(file, 'utf8');
-    sources.set(file, text);
-    for (const [, path] of text.matchAll(IMPORT)) open.push(join(dirname(file), path!));
-  }
-  return sources;
-}
-
 /** True for files that changed after this process began: it may still run their old code. */
 const isNewer = (file: string) =>
   (statSync(file, { throwIfNoEntry: false })?.ctimeMs ?? Infinity) >= Date.now() - process.uptime() * 1000;
 
-/** The answer of `make`, which these files and all that they import decide. */
-export async function keptWhileUnchanged(files: readonly string[], make: () => Promise<string>): Promise<string> {
-  const sources = sourcesOf(files);
-  const texts = [...sources].flatMap(([file, text]) => [relative(import.meta.dirname, file), text]);
-  const made = await kept(
-    JSON.stringify(texts),
-    async () => Buffer.from(await make()),
-    () => ![...sources.keys()].some(isNewer),
-  );
-  return Buffer.from(made).toString();
+/** Keeps answers of `make` for as long as these files, and all that they import, stay as they are now. */
+export function keeper(): (files: readonly string[], make: () => Promise<string>) => Promise<string> {
+  const sources = new Map<string, { readonly hash: string; readonly imports: readonly string[] }>();
+  /** Files whose code has been loaded as it was read: later changes do not reach this process. */
+  const loaded = new Set<string>();
+  const read = (file: string) => {
+    const text = readFileSync(file, 'utf8');
+    const imports = Array.from(text.matchAll(IMPORT), ([, path]) => join(dirname(file), path!));
+    const source = { hash: hashOf(relative(import.meta.dirname, file), text), imports };
+    sources.set(file, source);
+    return source;
+  };
+  return async (files, make) => {
+    const all = new Set(files);
+    const hashes: string[] = [];
+    for (const file of all) {
+      const { hash, imports } = sources.get(file) ?? read(file);
+      hashes.push(hash);
+      for (const other of imports) all.add(other);
+    }
+    const isSure = () => [...all].every(file => loaded.has(file) || (!isNewer(file) && loaded.add(file)));
+    return Buffer.from(await kept(hashes.join(), async () => Buffer.from(await make()), isSure)).toString();
+  };
 }
 
 /** Changes with the code in a folder. */

@@ -17,3 +17,12 @@ export const placesOf = (name: string): readonly string[] => places.get(name) ??
 /** What the pattern captures of each name that fits. */
 export const namesLike = (pattern: RegExp): string[] =>
   [...places.keys()].flatMap(name => pattern.exec(name)?.[1] ?? []);
+
+/** The levels that have a scene. */
+export const levelIds = (): number[] =>
+  namesLike(/^Level-(\d+)\.scene\.ts$/)
+    .map(Number)
+    .sort((a, b) => a - b);
+
+/** Where the scene of a level lies. */
+export const sceneOfLevel = (id: number): string | undefined => placesOf(`Level-${id}.scene.ts`)[0];

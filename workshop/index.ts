@@ -8,11 +8,13 @@ import type { LevelFigure, Texts } from '../game/common/level/store.ts';
 import { MyConstans } from '../game/SdkConfig.ts';
 import { kept, versionOf } from './cache.ts';
 import { type Compiled, compileLevel, type FileRecipe } from './compile.ts';
+import { levelIds } from './files.ts';
 import { FONT, fontFaces, gameFont, plainFont } from './font.ts';
 import { BUILT_IN, sharedArt } from './kit/art.ts';
 import { figureFiles } from './kit/figure.ts';
 import { frameOfLevel } from './kit/frame.ts';
-import { levelIds, sceneOf } from './levels.ts';
+import { sceneOf } from './levels.ts';
+import { ORDER } from './order.ts';
 import { sheetOf } from './pack.ts';
 import { picturePng, sheetPng, webp } from './png.ts';
 import { addressesOf, screenFiles, screenNames } from './screens.ts';
@@ -30,6 +32,12 @@ const SCREEN = /^bundle\/(?:local2?\/prefab|level\/prefab\/tips)\/([\w-]+?)(?:-s
 /** In the lists of levels, and in a story. */
 const LEVEL_PICTURE = /^bundle\/local\/(?:levelIcon|plot\/lv)\/-(\d+)$/;
 const OF_LEVEL = /^(?:texture|spine|audio)\/f(\d+)\//;
+
+const FIRST_SCREENS = [
+  ...['splashScene', 'mainPageView', 'levelView', 'mainScene'],
+  ...['gameView', 'buildView', 'popup_gameWinView', 'popup_gameLoseView', 'popup_reloadView'],
+];
+const FIRST_ICONS = 16;
 
 const SOUNDS_OF_SCREENS = new Map([...SHELL_SOUNDS, ...HOME_SOUNDS]);
 
@@ -203,6 +211,14 @@ export async function firstLevels(): Promise<string[]> {
   const line = Object.values((await tables()).type1!).slice(0, MyConstans.num_offlineMaxCount);
   const levels = await Promise.all(line.map(({ BaseID }) => addressesOfLevel(-Number(BaseID), server)));
   return [...new Set([...levels.flat(), ...[...LEVEL_SOUNDS.keys()].map(address => `${server}${address}.mp3`)])];
+}
+
+/** The pictures that a new player's page asks for up to his first level, and that level's files. */
+export async function firstFiles(): Promise<string[]> {
+  const screens = (await Promise.all(FIRST_SCREENS.map(addressesOfScreen))).flat();
+  const icons = ORDER.slice(0, FIRST_ICONS).map(id => `bundle/local/levelIcon/-${id}.png`);
+  const pictures = [...screens, ...icons].filter(address => /^bundle\/local\/.+png$/.test(address));
+  return [...pictures.map(address => `${stemOf(address)}.webp`), ...(await addressesOfLevel(ORDER[0]!, ASSET_SERVER))];
 }
 
 /** All files of the game, for the build. Those of the asset server have its path before them. */

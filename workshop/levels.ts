@@ -1,29 +1,19 @@
-// Finds the levels by their files and reads their scenes.
+// Reads the scenes of levels.
 
-import { dirname, join } from 'node:path';
+import { dirname } from 'node:path';
 import { withoutDoubles } from './doubles.ts';
-import { GAME, namesLike, placesOf } from './files.ts';
+import { placesOf, sceneOfLevel } from './files.ts';
 import type { LevelScene } from './kit/scene.ts';
 
-const placeOf = (id: number) => placesOf(`Level-${id}.scene.ts`)[0];
-
-/** The levels that have a scene. */
-export const levelIds = (): number[] =>
-  namesLike(/^Level-(\d+)\.scene\.ts$/)
-    .map(Number)
-    .sort((a, b) => a - b);
-
-export const sceneFiles = (): string[] => levelIds().map(id => join(GAME, placeOf(id)!));
-
 /** The folder of a level: those in one play alike. */
-export const familyOf = (id: number): string => dirname(placeOf(id) ?? '');
+export const familyOf = (id: number): string => dirname(sceneOfLevel(id) ?? '');
 
 /**
  * The scene of a level, or nothing if there is no such level. A class
  * in a file Level-N.ts comes before the one that the scene names.
  */
 export async function sceneOf(id: number): Promise<LevelScene | undefined> {
-  const place = placeOf(id);
+  const place = sceneOfLevel(id);
   if (!place) return undefined;
   const module = await import(/* @vite-ignore */ `../game/${place}`);
   const written = module.default as LevelScene;

@@ -1,11 +1,10 @@
 // The game's configuration tables, from what the levels say of themselves and the order of the main line.
 
-import { keptWhileUnchanged } from './cache.ts';
 import { challengesOf } from './challenges.ts';
 import { type LevelType, MODES } from './kinds.ts';
 import type { LevelScene } from './kit/scene.ts';
-import { levelIds, sceneFiles, sceneOf } from './levels.ts';
 import { mainLine } from './line.ts';
+import { outlines } from './outlines.ts';
 import { CHAPTERS, sectionTables } from './stories.ts';
 import { homeTables } from './tables/home.ts';
 import { tasksFor } from './tables/tasks.ts';
@@ -47,7 +46,7 @@ function lastWords({ lines, closes }: LevelScene): string {
 }
 
 async function makeTables(): Promise<Tables> {
-  const levels = await Promise.all(levelIds().map(async id => (await sceneOf(id))!));
+  const levels = await outlines();
   const main = mainLine(levels);
   const records = levels.map(level => ({
     BaseID: -level.id,
@@ -81,14 +80,9 @@ async function makeTables(): Promise<Tables> {
   };
 }
 
-const readTables = async (): Promise<Tables> =>
-  JSON.parse(
-    await keptWhileUnchanged([import.meta.filename, ...sceneFiles()], async () => JSON.stringify(await makeTables())),
-  );
-
-let read: Promise<Tables> | undefined;
+let made: Promise<Tables> | undefined;
 
 export function tables(): Promise<Tables> {
-  read ??= readTables();
-  return read;
+  made ??= makeTables();
+  return made;
 }
