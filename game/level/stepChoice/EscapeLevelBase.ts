@@ -40,8 +40,8 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
     this.setShown(`scene${this.curStep}`, true);
   }
 
-  /** The pursuer comes, and goes again if everything is ready for him. */
-  protected abstract pursue(isSafe: boolean): Promise<void>;
+  /** The pursuer comes, and goes again if everything is ready for him. A trap may have called him. */
+  protected abstract pursue(isSafe: boolean, trap?: number): Promise<void>;
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
     if (node.name === 'excapeBtnBox') return { tap: 15, stays: true, does: () => void this.checkCompleted() };
@@ -90,7 +90,7 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
     this.named('excapeBtnBox').active = false;
     await this.mistake(this.row(trap)!.errorTips!, async () => {
       await this.tell(`${trap}`);
-      await this.pursue(false);
+      await this.pursue(false, trap);
     });
   }
 

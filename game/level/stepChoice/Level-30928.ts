@@ -66,7 +66,7 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
     this.show('asleep');
   }
   /** He runs for the door, and is outside or back on his bench. */
-  protected async pursue(isSafe: boolean) {
+  protected async pursue(isSafe: boolean, trap?: number) {
     if (isSafe && this.isLastScene) return; // the end takes its time over the last door
     const [boy, door] = [`nan${this.curStep}`, `door${this.curStep}Box`] as ['nan1', 'door1Box'];
     this.playAnimation(boy, 'runs');
@@ -78,7 +78,7 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
       return;
     }
     const reason = `no_${this.missing[0]?.id}`;
-    const isHot = this.tipHelper!.isSpoilt || !this.table.lines![reason]; // the fire is fanned, or it is the first room
+    const isHot = trap !== undefined || !this.table.lines![reason]; // the fire is fanned, or it is the first room
     if (isHot) this.playLevelSound('sizzle');
     this.playAnimation(boy, isHot ? 'burnt' : 'stopped');
     await this.tellFor(isHot ? 'burnt' : reason);
