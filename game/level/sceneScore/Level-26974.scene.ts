@@ -1,7 +1,7 @@
 // A couple dresses up for a wedding all morning, and rides there on a scooter. With helmets on they are taken for a delivery.
 
-import { pair, rect, shape, group as svgGroup } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { sheerStockings } from '../../../art/people/stockings.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene } from './makeOver.scene.ts';
@@ -14,15 +14,7 @@ const DRESS = { color: 'red' } as const;
 const WAITER = { color: 'white', sleeve: 'long', collar: 'white', tie: 'black' } as const;
 const VEST = { color: 'white', sleeve: 'none', neck: 'strap' } as const;
 /** So thin that hair comes through. */
-const stockings = drawing(() =>
-  pair(s =>
-    svgGroup(
-      `translate(${s * 32} 0)`,
-      shape('-17,-130,0 17,-130,0 12,-40 34,-14,0.6 26,0,0.4 -14,0,0.4 -12,-40', '#9a6242', 'fill-opacity="0.6"'),
-      rect(-18, -134, 36, 18, '#9a6242', 4),
-    ),
-  ),
-);
+const stockings = sheerStockings('#9a6242', 0.6);
 
 /** On a poster: nobody else wears white today. */
 const bride = person('woman', { wears: 'wedding', hair: 'bun', mood: 'joy', slots: { sha: { look: 'longVeil' } } });

@@ -1,8 +1,8 @@
 // Grandmother must not be shocked, so she dresses as they do in the village, seven things
 // of it, and brings small oranges. Grandmother didn't want to be behind the times either.
 
-import { pair, rect, shape, group as svgGroup } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { sheerStockings } from '../../../art/people/stockings.ts';
 import { area, backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
@@ -25,15 +25,7 @@ const woman = (view: 'front' | 'back') =>
 const SCARF = { look: 'hoodHat', color: 'red' } as const;
 const padded = { color: 'red', sleeve: 'long', print: 'flowers', printColor: 'yellow', ease: 14, loose: 0.9 } as const;
 /** So thin that one sees through them. */
-const stockings = drawing(() =>
-  pair(s =>
-    svgGroup(
-      `translate(${s * 32} 0)`,
-      shape('-17,-130,0 17,-130,0 12,-40 34,-14,0.6 26,0,0.4 -14,0,0.4 -12,-40', '#3b2b46', 'fill-opacity="0.5"'),
-      rect(-18, -134, 36, 18, '#3b2b46', 4),
-    ),
-  ),
-);
+const stockings = sheerStockings('#3b2b46', 0.5);
 /** All that is left of a sack. */
 const oranges = collage(
   ['icon:tangerine', -34, 18, 74],
