@@ -4,7 +4,7 @@
 
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { createServer } from 'vite';
+import { createServer, type ViteDevServer } from 'vite';
 import { runtimeOf } from '../game/MyPlatform/runtimes.ts';
 import { PLATFORM, type Target } from '../game/SdkConfig.ts';
 import { standIn } from '../servers/hosts/ids.ts';
@@ -25,10 +25,11 @@ const FEW = 50;
 const BATCH = 8;
 
 /** On a fresh clone a page would wait long for its list of levels: all cores read them before. */
-async function getReady(): Promise<void> {
+async function getReady(starting: Promise<ViteDevServer>): Promise<void> {
   const levels = await unread();
   if (levels.length <= FEW) return;
   console.log(`Reading ${levels.length} levels …`);
+  const loading = starting.then(server => server.ssrLoadModule('/workshop/index.ts'));
   const shares = Math.ceil(levels.length / BATCH);
   await onAllCores<Share, void>({
     file: join(import.meta.dirname, 'ready.ts'),
@@ -40,13 +41,16 @@ async function getReady(): Promise<void> {
     })),
     tell() {}, // the page tells what is wrong
   });
+  // The server loads the scenes of what has been drawn, which the first page would wait for.
+  const { firstFiles, make } = (await loading) as typeof import('../workshop/index.ts');
+  for (const path of await firstFiles()) await make(path);
 }
 
 async function addresses(): Promise<string[]> {
   if (!words.includes('built') || host) {
-    const ready = getReady();
-    const server = await createServer({ server: { host: words.includes('phone') || 'localhost' } });
-    await ready;
+    const starting = createServer({ server: { host: words.includes('phone') || 'localhost' } });
+    await getReady(starting);
+    const server = await starting;
     await server.listen();
     return Object.values(server.resolvedUrls!).flat();
   }

@@ -213,12 +213,13 @@ export async function firstLevels(): Promise<string[]> {
   return [...new Set([...levels.flat(), ...[...LEVEL_SOUNDS.keys()].map(address => `${server}${address}.mp3`)])];
 }
 
-/** The pictures that a new player's page asks for up to his first level, and that level's files. */
+/** The pictures and the music that a new player's page asks for up to his first level, and that level's files. */
 export async function firstFiles(): Promise<string[]> {
   const screens = (await Promise.all(FIRST_SCREENS.map(addressesOfScreen))).flat();
   const icons = ORDER.slice(0, FIRST_ICONS).map(id => `bundle/local/levelIcon/-${id}.png`);
   const pictures = [...screens, ...icons].filter(address => /^bundle\/local\/.+png$/.test(address));
-  return [...pictures.map(address => `${stemOf(address)}.webp`), ...(await addressesOfLevel(ORDER[0]!, ASSET_SERVER))];
+  const level = await addressesOfLevel(ORDER[0]!, ASSET_SERVER);
+  return ['bundle/local/audio/bgm.mp3', ...pictures.map(address => `${stemOf(address)}.webp`), ...level];
 }
 
 /** All files of the game, for the build. Those of the asset server have its path before them. */
