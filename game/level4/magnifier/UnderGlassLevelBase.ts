@@ -257,9 +257,13 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
 
   // ---- what they hide ----------------------------------------------------------------------------
 
-  /** A tap finds what is seen in the lens, even if it is only at the edge. */
-  protected override missed(_at: Point): void {
-    this.#lookNear(area => this.expose(area));
+  /** A tap finds what is seen in the lens, even if it is only at the edge. The glass goes home from what wants a finger. */
+  protected override missed(at: Point): void {
+    const spot = this.dict.get(`touch${this.curStep}`)?.children.find(one => one.active && isAt(at, one));
+    const gesture = spot && this.gestureOn(spot);
+    if (!gesture) return this.#lookNear(area => this.expose(area));
+    void this.playGlassBackAnim();
+    this.showWay(spot, gesture);
   }
   protected override rested(): void {
     this.#lookNear(() => this.showTap());

@@ -41,6 +41,15 @@ test('a glass that is let go over something finds it when it is tapped', async (
   leave();
 });
 
+test('a glass that covers what wants a finger goes home when it is tapped', async () => {
+  const { player, level, leave } = await visitLevel(28924);
+  await player.drag('viewNode', 'spot113');
+  await player.tap('viewNode');
+  await player.swipe('spot113', 'up');
+  expect((level as unknown as { known: string[] }).known).toEqual(['113']);
+  leave();
+});
+
 test('whoever shows what he has does not turn round: the rest is found where it is seen', async () => {
   const { player, level, leave } = await visitLevel(29058);
   for (const area of ['area111', 'area112']) await look(player, area);
