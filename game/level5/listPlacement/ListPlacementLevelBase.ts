@@ -285,7 +285,9 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S
     const wanted = who && this.#nextFor(who)?.id;
     const sensible = `for_${wanted}_${row.id}`;
     const lines = [sensible, `no_${who}_${row.id}`, `for_${wanted}`, `no_${who}`];
-    const line = lines.find(one => this.table.lines?.[one]);
+    const [alone, ...others] = this.#rolesOn(this.page);
+    const need = others.length === 0 ? this.asked.get(alone!) : undefined; // a try is never taken in silence
+    const line = lines.find(one => this.table.lines?.[one]) ?? need;
     if (line) this.#say(line);
     if (line === sensible && this.table.sensibleIsFree) return;
     if (this.mistakes.rule.at === undefined || (!taker && this.table.besideIsFree)) return;
