@@ -46,7 +46,7 @@ const mother = person('mother', {
 });
 const baby = person('baby', {
   slots: {
-    guobei: { look: 'swaddle', color: 'pink', hidden },
+    guobei: { look: 'swaddle', color: 'sky', hidden },
     ping: { icon: 'baby-bottle', at: 'handRight', size: 90, hidden },
     lianhei: { look: 'facePaint', color: 'purple', hidden },
   },
@@ -166,7 +166,11 @@ export default story({
     yangqi: picture('gasCylinder', { at: [320, -470], size: 60, angle: 14 }),
     scene: group({
       HSlideRole: area([340, 500], { at: [0, -310] }),
-      doubleClickPengzai: picture('plant', { stands: [300, -570], size: 130 }),
+      doubleClickPengzai: area(
+        [130, 165],
+        { at: [303, -487] },
+        { pot: picture('plant', { stands: [-3, -83], size: 130 }) },
+      ),
     }),
     signs: group({
       left_side: card(SIGN, { hidden }),

@@ -215,7 +215,7 @@ export default propBoxScene({
     },
   ],
   things: {
-    chuizi: { what: 'icon:hammer', at: [-170, -265], size: 110, worn: true },
+    chuizi: { what: 'icon:hammer', at: [-112, -218], size: 110, worn: true },
     xie: { what: 'icon:high-heeled-shoe', at: [320, -330], size: 90, behind: 8 },
   },
   goes: { lose: { mainRole: [-60, -440] }, win: { mainRole: [470, 0] } },

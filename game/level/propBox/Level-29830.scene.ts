@@ -72,7 +72,7 @@ export default propBoxScene({
     else: ['talk1', '我就坐会儿，你忙你的'],
   },
   openers: {
-    phone: { by: 'up', was: [130, 110], at: [190, -215], says: '哎呀，手机掉了' },
+    phone: { by: 'up', was: [130, 110], at: [190, -280], says: '哎呀，手机掉了' },
   },
   steps: [
     {
@@ -182,7 +182,7 @@ export default propBoxScene({
       id: 11,
       tips: '下滑兔子的耳朵',
       by: 'down',
-      at: [190, 25],
+      at: [190, -45],
       size: 130,
       says: '耳朵拽疼了，我回去揉揉',
       acts: ['sad', 'still'],

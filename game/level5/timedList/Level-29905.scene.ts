@@ -195,7 +195,7 @@ export default story({
     right: picture('icon:check-mark-button', { size: 44, hidden: true }),
     wrong: picture('icon:cross-mark', { size: 44, hidden: true }),
     paper: picture(paper, { at: [-62, 300] }),
-    more: area([110, 130], { at: [311, 300] }, { arrow: picture('icon:down-arrow', { size: 56 }) }),
+    more: area([110, 64], { at: [311, 244] }, { arrow: picture('icon:down-arrow', { size: 56 }) }),
     desListScrollView: window(
       [PANEL.width, PANEL.height],
       {

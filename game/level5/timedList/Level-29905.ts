@@ -44,6 +44,7 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
       arrow.angle = isBelow() ? 180 : 0;
     });
     onClickEvent(this.named('more'), () => {
+      this.answered();
       this.playClickSound();
       list.scrollToShare({ y: isBelow() ? 0 : 1 }, TURN_SECONDS);
     });

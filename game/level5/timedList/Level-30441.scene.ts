@@ -117,6 +117,7 @@ export default chart({
       at: [1 - 230 / CELL[0], i + 1 - 16 / CELL[1]] as const,
       size: 168,
       empty: photo,
+      onto: `file${i}`,
       says,
       tip: `拖动${letter}到“${about.split('\n')[0]}”`,
     };
