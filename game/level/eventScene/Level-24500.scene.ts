@@ -101,6 +101,7 @@ export default eventScene({
     before_1: { p2: 'face' },
     before_4: { p2: 'face' },
     p2: ['p2_talk', '我精神着呢，看看他们'],
+    before_2: { overhead: ['p1_talk', '云推不动，给我补点光就行'] },
     before_6: { p3: ['p3_talk', '我没睡，我闭目养神'] },
     p3: { cloth_gam: ['p3_talk', '太小了，给猪穿吧'], else: ['p3_talk', '刚起，能拍就不错了'] },
     before_10: { tun: ['pig_talk', '哼，就我没衣服'] },

@@ -159,7 +159,7 @@ export default eventScene({
     chuizi_s: { by: 'carry', was: 'icon:hammer', at: [190, -420], size: 92, onto: 'shoudiantong', front: true },
   },
   things: {
-    zhuzi: { what: 'bambooPipe', at: [150, -120], size: 70, behind: 'futou_s' },
+    zhuzi: { what: 'bambooPipe', at: [58, -160], size: 90, behind: 'futou_s' },
     lajidai: { what: binBag, at: [-195, -450], size: 100 },
     yangqiping: { what: 'gasCylinder', at: [-300, -560], size: 140 },
     pengzai: { what: 'plant', at: [-180, -590], size: 120 },

@@ -115,14 +115,16 @@ export default eventScene({
     win3: ['shi_talk', '你演的是萝卜'],
   },
   vain: {
-    maomi: ['nan_talk', '猫见谁都不跪，当不了臣'],
-    yinzhang: ['nan_talk', '这章老师发的，刻的咋是萝卜'],
     click1: ['ma_talk', '我睡觉穿的，都在衣柜里'],
     USlide2: ['ma_talk', '窗帘后面叮叮当当的，往上拉'],
     click7: ['ma_talk', '箱子里还有个大臣'],
     longClick8: ['ma_talk', '你爸在里面，按久点才醒'],
     mama: { brought: ['ma_talk', '给我干啥，我又不上台'], else: ['ma_talk', '他现在才说，我也刚知道'] },
-    chao: { brought: ['nan_talk', '这是给我的，别扔地上'] },
+    chao: {
+      maomi: ['nan_talk', '猫见谁都不跪，当不了臣'],
+      yinzhang: ['nan_talk', '这章老师发的，刻的咋是萝卜'],
+      brought: ['nan_talk', '这是给我的，别扔地上'],
+    },
   },
   pages: {
     win: {

@@ -262,7 +262,7 @@ export default toolJobScene({
             before_2: picture('icon:evergreen-tree', { at: [0, 0], size: 130 }),
             after_2: picture('icon:evergreen-tree', { at: [0, 0], size: 130, angle: 24, hidden: true, has: [sways] }),
           },
-          { at: [-160, 60], size: [110, 130] },
+          { at: [172, -150], size: [110, 130] },
         ),
         before_5: picture('icon:bicycle', { at: [-42, 70], size: 100, angle: -30 }, { bicycle: area([100, 100]) }),
         before_6: group(
