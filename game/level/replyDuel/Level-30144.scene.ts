@@ -194,7 +194,7 @@ export default conversation({
         color: 'white',
         hair: 'topknot',
         slots: {
-          yan: { look: 'eyeBags' },
+          yan: { look: 'smokyEyes' },
           beard: { look: 'longBeard', color: 'white' },
           qi: { icon: 'chess-pawn', at: 'handRight', size: 90 },
         },

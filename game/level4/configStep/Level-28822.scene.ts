@@ -13,6 +13,7 @@ const guests = (is: Does, isnt: Does) =>
   twin('beauty', reaction(is), reaction(isnt), { wears: 'modern', color: 'pink' });
 const hand = (icon: string, size = 90): Layer => ({ icon, at: 'handRight', size });
 
+const TALKS = { motion: 'talk', mood: 'happy' } as const;
 const host = person('man', {
   wears: 'suit',
   color: 'purple',
@@ -23,9 +24,12 @@ const host = person('man', {
     gui: { icon: 'draw:demonMask', at: 'face', size: 170, turn: 14, hidden: true },
   },
   acts: {
-    animation: { motion: 'talk', mood: 'happy' },
+    animation: TALKS,
     at_4: { motion: 'haunt', shows: ['gui'] },
-    at_found_4: { motion: 'talk', mood: 'happy' },
+    at_found_4: TALKS,
+    at_wrong: TALKS,
+    at_wrong_2: TALKS,
+    at_wrong_3: TALKS,
     at_win: { motion: 'bow', mood: 'joy' },
     at_win3: { motion: 'still', mood: 'shocked' },
     at_win4: { motion: 'sneak', mood: 'shy' },

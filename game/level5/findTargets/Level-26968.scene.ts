@@ -65,6 +65,11 @@ const TELLS: { readonly [S in Stash]?: Art | PropName } = {
 const photo = collage(['photo', 0, 0, 150], ['icon:adhesive-bandage', 46, -36, 46]);
 const envelope = collage(['icon:love-letter', 0, 0, 84], ['icon:round-pushpin', 4, 36, 40]);
 
+/** Whatever was found before, each loss hurts. */
+const LOSSES = Object.fromEntries(
+  Object.keys(STASHES).map(name => [`at_${name}`, { motion: 'idle', mood: 'worried' }]),
+) as { readonly [S in Stash as `at_${S}`]: { motion: 'idle'; mood: 'worried' } };
+
 export default findTargets({
   id: 26968,
   name: '藏得真深',
@@ -143,6 +148,7 @@ export default findTargets({
         mood: 'worried',
         slots: { plaster: { icon: 'adhesive-bandage', at: 'head', size: 54, dy: 62, z: 95 } },
         acts: {
+          ...LOSSES,
           at_last: { motion: 'cry', mood: 'cry' },
           at_savings_3: { motion: 'happy', mood: 'love' },
           at_win: { motion: 'cry', mood: 'cry' },
