@@ -90,6 +90,7 @@ export default eventScene({
     },
   ],
   vain: {
+    miehuoqi: ['xiaohai_talk', '往我头上下，我要堆雪人'],
     nan: ['nan_talk', '看我干嘛，我是老板'],
     xiaohai: ['xiaohai_talk', '我在听歌，别叫我'],
     diannao: ['nv_talk', '上网查了，没说咋办'],
@@ -161,7 +162,7 @@ export default eventScene({
     baobao_open: picture('icon:handbag', { at: [-120, -560], size: 120, angle: 24, ...hidden }),
     xiangshui: carried('perfume', { at: [-120, -520], size: 84, ...hidden }),
     nv_baobao_box: touched('icon:handbag', { at: [-120, -560], size: 120 }),
-    chongdianbao: carried(undefined, { at: [-75, -255], size: [96, 110], inHand: 'powerBank' }),
+    chongdianbao: carried(undefined, { at: [-75, -200], size: [96, 110], inHand: 'powerBank' }),
     hua: carried('icon:bouquet', { at: [-215, -600], size: 96 }),
     ad: carried(advert, { at: [-10, -590], size: 110 }),
     miehuoqi: carried('icon:fire-extinguisher', { at: [125, -585], size: 110 }),

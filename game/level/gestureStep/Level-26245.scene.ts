@@ -126,9 +126,9 @@ export default sortingScene({
     },
     {
       name: '化妆品',
-      what: noted('icon:lipstick', '有痘别用'),
+      what: noted('icon:lipstick', '躺着也美'),
       to: 'right',
-      left: '脸还没好，化了更花',
+      left: '躺着美不算，我得自己挣',
       right: '美上加美，吓死她们',
     },
     {

@@ -85,7 +85,7 @@ export default propBoxScene({
   openers: {
     lou: { by: 'up', was: LAUNDRY, now: ['icon:basket', 120], stands: [-50, -455], size: 130, front: true },
   },
-  things: { chuizi: { what: 'icon:hammer', at: [-290, -255], size: 110, worn: true } },
+  things: { chuizi: { what: 'icon:hammer', at: [-273, -217], size: 110, worn: true } },
   steps: [
     {
       id: 1,

@@ -78,7 +78,7 @@ const bunny = animal('rabbit', {
 export default doorScene({
   id: 30981,
   name: '树洞和鸟窝',
-  title: '给每个蛋找个妈妈',
+  title: '给蛋找好妈妈再敲门',
   levelType: '搞笑',
   view: { at: [0, -250], width: 750 },
   bubbles: {
@@ -116,7 +116,7 @@ export default doorScene({
   },
   openers: {
     dong: { by: 'tap', was: 'icon:hole', at: [-255, -20], size: 95, stays: true, says: '树洞里还挤着两位' },
-    caomao: { by: 'tap', was: [110, 80], at: [-255, -215], says: '怪不得头痒，帽子里有个鸟窝' },
+    caomao: { by: 'tap', was: [120, 80], at: [-255, -190], says: '怪不得头痒，帽子里有个鸟窝' },
     chao: {
       by: 'carry',
       was: 'icon:empty-nest',

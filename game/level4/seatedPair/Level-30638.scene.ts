@@ -66,6 +66,7 @@ export default seatedPairScene({
     win3: ['talk2', '娘，我才是你亲生的'],
     win4: ['host', '娘知道，所以才选他'],
   },
+  vain: { huoba: ['host', '火苗太小，找风吹一吹'] },
   openers: {
     chuang: {
       by: 'double',

@@ -121,7 +121,7 @@ const shady = collage(
 );
 /** Some would rather be something else than pay: what, how a tip calls that, and how they take it. */
 const DODGERS: { readonly [N in Guest]?: readonly [Art, string, string] } = {
-  santa: [owing('icon:christmas-tree', 130, 0.24, 0.1), '左边露出红包的圣诞树', '我年年送礼，就不能歇一回'],
+  santa: [owing('icon:christmas-tree', 130, -0.14, 0.26), '左边露出红包的圣诞树', '我年年送礼，就不能歇一回'],
   soldier: [owing('bush', 120, 0, 0.36), '露出红包的草丛', '报告，草丛也随礼'],
   detective: [shady, '影子戴着帽子的盆栽', '我在调查谁没交钱，是我'],
   clerk: [before.clerk!.who, '躲在老板身后的职员', '老板的账，都记我身上'],
