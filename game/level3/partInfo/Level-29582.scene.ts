@@ -57,6 +57,7 @@ const low = -608;
 const high = -508;
 
 const SASH = { at: WINDOW, size: 190 } as const;
+const SWITCH = { at: [290, 200], size: 80 } as const;
 
 export default partInfoScene({
   id: 29582,
@@ -168,7 +169,13 @@ export default partInfoScene({
     workerSk: figure(worker, { at: [WINDOW[0], WINDOW[1] - 175], scale: 0.58 }),
     after_7: picture(drawProp('glow'), { at: WINDOW, size: 330, opacity: 200, hidden }),
     deng: picture('ceilingLamp', { at: [170, 300], size: 120 }),
-    after_3: picture('glow', { at: [170, 250], size: 260, opacity: 200, hidden }),
+    after_3: group(
+      {
+        light: picture('glow', { at: [170, 250], size: 260, opacity: 200 }),
+        pressed: picture(drawProp('lightSwitch', { on: 1 }), SWITCH),
+      },
+      { hidden },
+    ),
     before_8: picture(drawProp('fireplace', { on: false }), FIRE),
     after_8: picture(drawProp('fireplace', { on: 1 }), { ...FIRE, hidden }),
     huo: area([170, 150], { at: [-285, -320] }),
@@ -187,7 +194,7 @@ export default partInfoScene({
     shelf,
   },
   boxes: {
-    switchBox: touched('lightSwitch', { at: [290, 200], size: 80 }),
+    switchBox: touched('lightSwitch', SWITCH),
     windowBox: touched([200, 200], { at: WINDOW }),
     workerBox: carried(undefined, { at: [WINDOW[0], WINDOW[1] - 40], size: [130, 240], inHand: fullLength(worker) }),
     hammerBox: carried('icon:hammer', { at: [-290, high], size: 100 }),

@@ -102,6 +102,7 @@ export default doorScene({
     lose: ['talk2', '爱妃，你背着朕开店呢'],
     lose2: ['talk4', '龙椅卖了，今天坐纸箱上朝'],
   },
+  vain: { tuihuo: ['talk1', '这箱是退货，先拆开看看'] },
   tray: { what: silk, count: 12, size: 96 },
   room: {
     palace: picture(backdrop('room'), { tint: '#ffdfe8' }),

@@ -256,13 +256,13 @@ export default story({
               { at: [-190, -390] },
               {
                 before_4: group({
-                  liang1: picture('greens', { stands: [-60, -35], size: 100 }),
-                  liang2: picture('porridge', { stands: [60, -35], size: 100 }),
+                  liang1: picture('greens', { stands: [-60, 0], size: 100 }),
+                  liang2: picture('porridge', { stands: [60, 0], size: 100 }),
                 }),
                 after_4: group(
                   {
-                    re1: picture('roastChicken', { stands: [-65, -35], size: 120 }),
-                    re2: picture('icon:lobster', { stands: [60, -35], size: 110 }),
+                    re1: picture('roastChicken', { stands: [-65, 0], size: 120 }),
+                    re2: picture('icon:lobster', { stands: [60, 0], size: 110 }),
                   },
                   { hidden },
                 ),
