@@ -90,6 +90,7 @@ export default eventScene({
   lines: {
     start: ['xinniang_talk', '十分钟后出门，我的东西呢'],
     sugar: ['xinniang_talk', '那是冰糖，戴上招蚂蚁'],
+    empty: ['xinniang_talk', '桌上那支口红是空的，谁涂光了'],
     not_6: ['xinniang_talk', '先有婚纱，才有拉链'],
     not_10: ['xinniang_talk', '涂面膜上呀'],
     not_12: ['mama_talk', '我这件还没穿够呢'],
@@ -121,6 +122,7 @@ export default eventScene({
   ],
   vain: {
     bingtang: 'sugar',
+    kongkouhong: 'empty',
     mao: ['xinniang_talk', '别逗猫了，逗它它也不帮忙'],
     xiong: ['xinniang_talk', '它穿得比我整齐'],
     mama: ['mama_talk', '你看妈这样，像不像二十'],
@@ -130,7 +132,7 @@ export default eventScene({
       else: ['xinniang_talk', '别光看，快帮我找'],
     },
     baba: ['baba_talk', '让我再睡五分钟'],
-    mirror: ['xinniang_talk', '桌上那支口红是空的，谁涂光了'],
+    mirror: 'empty',
     guizi: ['xinniang_talk', '别翻，里面是我的零食'],
     noodles: ['xinniang_talk', '给我留一口，回来吃'],
     p2_cloth_box: ['xinlang_talk', '屏风后面没人'],
@@ -139,6 +141,7 @@ export default eventScene({
   game: {
     room: picture(backdrop('room', 'festive')),
     mirror: picture('dressingTable', { stands: [0, -218], scale: 1.1 }),
+    kongkouhong: area([26, 56], { at: [-107, -37] }),
     groom: figure(person('groom', { acts: { ready: 'wave' } }), { at: [262, -255], scale: 0.7 }),
     p2_cloth_box: touched('screen', { stands: [262, -270], size: [200, 400], has: [breathes] }),
     p3: group(

@@ -103,7 +103,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '山路都是石头，脚上穿啥',
+      asks: '脚上越轻，越追得上猴子',
       hides: ['shoes'],
       left: ['草鞋', drawProp('flipFlops', { color: '#d9b25c' }), '', { shoes: 'slippers', color: '#d9b25c' }],
       right: ['长靴', 'alone', '', { shoes: 'boots', color: 'black' }],

@@ -168,7 +168,7 @@ export default pairStoryScene({
       stands: 'right',
       first: 'right',
       says: ['裹严实了，就露俩眼睛'],
-      wrong: ['只擦不裹，我又冻上了', '刚凉下来，你又给我打包'],
+      wrong: ['就给一样，我又冻上了', '刚凉下来，你又给我捂上'],
     },
   ],
   map1: {
