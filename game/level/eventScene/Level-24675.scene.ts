@@ -93,7 +93,7 @@ export default eventScene({
     desk_bu: carried('tablecloth', { at: [-40, -110], size: 210 }),
     tv: carried('computer', { stands: [-40, -85], size: 120 }),
     shafa: carried(drawProp('sofa', { color: 'orange' }), { stands: [-215, -330], size: 280 }),
-    shafa_baozhen: picture('pillow', { at: [-285, -225], size: 96 }),
+    shafa_baozhen: touched([100, 80], { at: [-285, -225] }, { look: picture('pillow', { size: 96 }) }),
     pisa_box: carried(
       pizzaBox,
       { at: [-165, -225], size: 104, ...hidden },
@@ -107,7 +107,7 @@ export default eventScene({
     gap_top: touched('suitcase', { stands: [285, -370], size: 130 }),
     maotang: carried('carpet', { at: [0, -600], size: 520 }),
     jiandao: carried('icon:scissors', { at: [320, -450], size: 92 }),
-    remote: picture('remote', { at: [-100, -618], size: 60, angle: 80 }),
+    remote: touched([100, 80], { at: [-100, -618] }, { look: picture('remote', { size: 60, angle: 80 }) }),
     shafa_baozhen_po: carried(
       'pillow',
       { at: [-285, -225], size: 96, reach: [100, 80], ...hidden },
