@@ -91,7 +91,7 @@ export default propBoxScene({
     koudai: { by: 'up', was: [110, 110], at: [185, -230], says: '谁这么晚给我打电话' },
   },
   things: {
-    waimai: { what: 'icon:takeout-box', at: [250, -275], size: 100, worn: true },
+    waimai: { what: 'icon:takeout-box', at: [270, -225], size: 100, worn: true },
   },
   steps: [
     {

@@ -80,7 +80,7 @@ export default propBoxScene({
     before_10: { else: ['talk1', '我自己都忘了他睡哪，你想想'] },
     else: ['talk1', '这呼噜真耳熟，是谁来着'],
   },
-  things: { jiu: { what: 'wineBottle', at: [-170, -265], size: 110, worn: true } },
+  things: { jiu: { what: 'wineBottle', at: [-144, -228], size: 110, worn: true } },
   openers: {
     bu: {
       by: 'up',

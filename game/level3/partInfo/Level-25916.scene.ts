@@ -173,8 +173,8 @@ export default partInfoScene({
       inHand: fullLength(person('oldWoman', { mood: 'smug', shoes: 'none' })),
       hidden: true,
     }),
-    walkingStickBox: carried(undefined, { at: [-305, -510], size: [80, 150], inHand: 'icon:crutch' }),
-    umbrallaBox: carried(undefined, { at: [-140, -480], size: [90, 130], inHand: 'umbrella' }),
+    walkingStickBox: carried(undefined, { at: [-273, -530], size: [105, 110], inHand: 'icon:crutch' }),
+    umbrallaBox: carried(undefined, { at: [-175, -520], size: [100, 100], inHand: 'umbrella' }),
     sockBox: carried(undefined, { at: [-225, -615], size: [120, 80], inHand: 'icon:socks' }),
   },
 });
