@@ -97,6 +97,8 @@ export default eventScene({
     erzi: ['erzi_talk', '我拎着书包呢，腾不出手跳'],
     before_1: { mama: ['mama_talk', '别拉我，我还没拖地呢'] },
     before_3: { gou: ['gou_talk', '遛我就行，别练我'] },
+    after_1: { mama: { brought: ['mama_talk', '我跳着呢，给别人吧'] } },
+    after_3: { gou: { brought: ['gou_talk', '别给了，腿要打结了'] } },
     yugang: ['yu_talk', '你是谁，我是谁'],
     yixiang: ['taiye_talk', '乖孙，钱没有，话有'],
     before_free: {
@@ -113,10 +115,13 @@ export default eventScene({
     zhizhu: ['zhizhu_talk', '我八条腿，容易自己绊自己'],
     before_9: { baba: ['baba_talk', '关门，没纸了'] },
     shifu: ['shifu_talk', '外面宽敞，就是有点高'],
-    zhanglang: [
-      ['erzi_talk', '它不是我家的吧，别让它跳'],
-      ['mama_talk', '我脚上有拖鞋，借你'],
-    ],
+    zhanglang: {
+      chuizi_s: ['mama_talk', '我脚上有拖鞋，借你'],
+      else: [
+        ['erzi_talk', '它不是我家的吧，别让它跳'],
+        ['mama_talk', '我脚上有拖鞋，借你'],
+      ],
+    },
     diannao: ['erzi_talk', '教练跳一天了，都不喘'],
     brought: ['erzi_talk', '这个不算家里人吧'],
   },

@@ -83,6 +83,10 @@ export default doorScene({
     lose2: ['talk1', '终于有人给我买肉了'],
     nearly: ['talk2', '就差一点心意，狗我领走了'],
   },
+  vain: {
+    before_yigui: { yigui: { brought: ['talk3', '贴柜门没用，心意在里头'] } },
+    xiang: { brought: ['talk1', '别贴箱子，我走的时候要用'] },
+  },
   tray: { what: face, count: 14, size: 92 },
   room: {
     room: picture(backdrop('room'), { tint: '#e9f0d8' }),
@@ -104,7 +108,10 @@ export default doorScene({
   scene: {
     zhuren: figure(master, { at: [10, -410], scale: 0.78 }),
     guest: figure(lady, { at: [205, -410], scale: 0.8, hidden }),
-    before_lose: picture('carton', { stands: [-190, -450], size: 150 }),
+    xiang: group(
+      { before_lose: picture('carton', { stands: [0, -55], size: 150 }) },
+      { at: [-190, -395], size: [150, 110] },
+    ),
     gou: group(
       {
         ben: figure(dog, { scale: 0.62 }),

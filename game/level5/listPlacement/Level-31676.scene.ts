@@ -3,7 +3,7 @@
 
 import { line, oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 /** One on each side. */
@@ -57,6 +57,7 @@ export default rolePagesScene({
           worn: { icon: 'soft-ice-cream', at: 'head', size: 92, turn: 180, grip: [0.5, 0.12], dy: 36 },
         },
       ],
+      things: { raw_1: area([260, 140], { at: [0, 140] }) }, // a horn stands on the head
     },
     {
       name: '公鸡',

@@ -166,6 +166,7 @@ export default rolePagesScene({
         },
       ],
       behind: { new_2: picture(washing, { at: [70, -70] }) },
+      things: { raw_2: area([340, 330], { at: [205, -85] }) }, // the line on the roof
     },
     {
       name: '扫地大爷',
