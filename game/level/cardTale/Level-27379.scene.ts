@@ -25,14 +25,14 @@ const him = person('man', {
   color: 'green',
   mood: 'happy',
   slots: {
-    shouji: { icon: 'mobile-phone', at: 'handRight', size: 84, hidden },
+    shouji: { icon: 'mobile-phone', at: 'handLeft', size: 84, hidden },
   },
   acts: {
     daiji: { motion: 'idle', mood: 'worried' },
     hao: { motion: 'talk', mood: 'smug' },
     huai: { motion: 'scared', mood: 'shocked' },
     leng: { motion: 'still', mood: 'shocked' },
-    na: { motion: 'give', mood: 'cry' },
+    na: { motion: 'giveLeft', mood: 'cry' },
   },
 });
 const her = person('woman', {
@@ -197,6 +197,6 @@ export default makeOverScene({
   boxes: {
     men: touched([200, 400], { at: [255, -120] }),
     kou: touched([110, 110], { at: [74, -215] }),
-    ping: touched([130, 130], { at: [150, -170], hidden }),
+    ping: touched([130, 130], { at: [-52, -170], hidden }),
   },
 });

@@ -140,11 +140,11 @@ export default eventScene({
     talk3: { at: [50, 65], who: ['ren8', 'ren4', 'ren2', 'ren6', 'ren10'] },
   },
   vain: {
-    foodBox: ['talk1', '他不吃，换一个试'],
+    foodBox: ['talk1', '不吃，换一个试'],
     waterBox: ['talk1', '人家醒着呢，别泼'],
     come5: { waterBox: ['talk1', '她没睡，是眼袋太沉，睁不开'] },
     flexibleRuleBox: ['talk1', '这个不用量，看得出来'],
-    clockBox: ['talk1', '时间对他没用'],
+    clockBox: ['talk1', '闹钟没用，换一个试'],
   },
   ...inTurn(
     [
@@ -211,7 +211,7 @@ export default eventScene({
     ],
     {
       start: ['talk1', '嘴上忙的不算，我看手上'],
-      miss_leftBox: ['talk1', '他这叫真忙？我都比他忙'],
+      miss_leftBox: ['talk1', '这叫真忙？我都比这忙'],
       miss_rightBox: ['talk1', '刚才那位真在干活，我亏大了'],
       not_4: ['talk1', '真累还是装睡？弄醒看他先干啥'],
       not_5: ['talk1', '眼袋是熬的吗，咱得有个准数'],

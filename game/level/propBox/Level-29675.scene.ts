@@ -84,7 +84,7 @@ export default propBoxScene({
     win: ['talk2', '总算走光了，清净'],
     win2: ['talk3', '都走了，那就轮到我了'],
     win3: ['talk2', '你先去排队，从第一个排起'],
-    wish_3: ['talk2', '下一个流着鼻涕，还穿单衣'],
+    wish_3: ['talk2', '下一个感冒刚好，没穿秋裤'],
     wish_6: ['talk3', '光瞪眼不够，我嗓门也太小'],
     wish_12: ['talk2', '下一个抠门，一分钱掰两半'],
     start3: ['talk2', '头一个怕黑，后头的各有各怕'],

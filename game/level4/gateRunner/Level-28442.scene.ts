@@ -81,7 +81,7 @@ export default runScene({
     start: ['talkRun', '病人情况到一百，就能救回来'],
     missed: ['', '漏了一个零件，病人哼了一声'],
     caught: ['', '这个别给，它就是吃这个病的'],
-    nothing: ['talkRun', '我不能空手进病房'],
+    nothing: ['talkRun', '得选一个，病人等着呢'],
     won: ['talkYi2', '吐了，三年的袜子都在这儿'],
     won_2: ['talkMa', '原来不是你爸乱丢的'],
     won_3: ['talkBa', '那我能从沙发上搬回来了吗'],
