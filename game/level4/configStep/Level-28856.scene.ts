@@ -98,7 +98,11 @@ export default doorScene({
     lose: ['talk2', '这饭没糊，肯定不是你做的'],
     lose2: ['talk1', '别走呀，那碗谁洗'],
   },
-  vain: { before_10: { before_12: { dachu: ['talk3', '我身上的面粉够多了，给我找个地方躲'] } } },
+  vain: {
+    before_9: { before_12: { dachu: ['talk3', '我身上的面粉够多了，给我找个地方躲'] } },
+    after_9: { before_10: { dachu: ['talk3', '我腿软走不动，把冰箱推过来'] } },
+    mainSk: { brought: ['talk1', '别冲着我，撒那些不像我做的'] },
+  },
   tray: { what: flour, count: 10, size: 84 },
   room: {
     chufang: picture(backdrop('room'), { tint: '#e8f6ea' }),

@@ -87,7 +87,7 @@ export default renovationScene({
     talk2: { at: [80, -60], who: ['pa_1', 'new_1'], tail: 'right' },
     talk3: { at: [220, -160], who: ['new_2', 'pa_2'], tail: 'right' },
     talk4: { at: [-270, 70], who: 'new_7' },
-    talk5: { at: [150, -50], tail: 'right', voice: 'woman', who: '' },
+    talk5: { at: [150, -50], tail: 'right', voice: 'woman', who: 'new_10' },
   },
   lines: {
     start: ['talk2', '饺子剩了六盘，今晚谁也别想跑'],
@@ -109,6 +109,7 @@ export default renovationScene({
     new_2: ['talk3', '再吃，我就圆成饺子了'],
     new_3: ['talk3', '它打嗝都是韭菜味'],
     new_7: ['talk4', '嘴里还有俩，等我咽下去'],
+    new_9: ['talk1', '锅里的还烫，先端桌上的'],
   },
   tray: { ...full, count: 6 },
   onShelf: { potful: { ...row({ ...full, count: 5 }, 'more'), place: { hidden } } },
