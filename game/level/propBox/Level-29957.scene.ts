@@ -71,7 +71,7 @@ export default propBoxScene({
     wish_4: ['talk1', '趴饿了，脚下要是能吃就好了'],
     wish_5: ['talk1', '手心烫，擦完脸没拧的那块呢'],
     wish_7: ['talk1', '要是有条船就好了，臭点也行'],
-    wish_8: ['talk1', '那道篱笆想下火海，缺件湿衣服'],
+    wish_8: ['talk1', '那道篱笆想下火海，得穿湿衣服'],
     wish_9: ['talk1', '我的可乐，当初装在啥里来的'],
   },
   vain: {
@@ -85,6 +85,7 @@ export default propBoxScene({
       ['talk1', '木头最怕火，给篱笆披上'],
     ],
     drawer: ['talk1', '抽屉缝里滴水呢，往下拉'],
+    propBox_10: { propBox_5: ['talk1', '毛巾太小，裹不住篱笆'] },
     before_8: { propBox_10: ['talk1', '光木头会着，先包点湿的'] },
     else: ['talk1', '递给我，我自己垫'],
   },

@@ -3,6 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-29950.scene.ts';
@@ -84,7 +85,8 @@ export default class Level29950 extends ListPictureLevelBase<typeof scene> {
     const [box, row] = [super.boxOf(thing), this.pieceOf(thing)];
     if (!row) return box;
     const onto = `row${Math.ceil(row.id / 3)}` as NodeName<typeof scene>;
-    return { ...box, uses: [...usesOf(box), { id: row.id, onto }] };
+    const when = () => isAt(thing.worldPosition, this.named(onto)); // his name may hang down into the next row
+    return { ...box, uses: [...usesOf(box), { id: row.id, onto, when }] };
   }
   protected override fill(slot: Node, row: CardRow): void {
     this.now = undefined;
