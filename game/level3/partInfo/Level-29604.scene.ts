@@ -296,7 +296,7 @@ export default partInfoScene({
     win3: ['guard_talk', '这位女同志，先登记'],
   },
   vain: {
-    drawerBox: ['nv_talk', '妈妈说了，真急了才能开'],
+    drawerBox: ['nv_talk', '妈妈说了，真急了就拉开'],
     glassBox: [
       ['nv_talk', '贴门上听听，外面在咽口水'],
       ['nv_talk', '又听了听，外面也在听我'],

@@ -292,7 +292,7 @@ export default toolJobScene({
       onto: 'board',
       works: 'rub',
       after: 19,
-      says: ['talk1', '馅揉圆了，跟面放一块儿吧'],
+      says: ['talk1', '馅揉圆了，就等面了'],
     },
     {
       id: 21,
