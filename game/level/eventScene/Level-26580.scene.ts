@@ -82,7 +82,7 @@ export default eventScene({
     before_3: { bai: 'dress' },
     before_6: { bai: 'dress' },
     bai: ['bai_talk', '我变好了，看看还有啥没变'],
-    brought: ['qing_talk', '这个一千年前也有'],
+    brought: ['qing_talk', '这个不用变了'],
   },
   lines: {
     '10001': ['qing_talk', '姐，许官人转世来了，他只认古装'],

@@ -184,7 +184,7 @@ export default partInfoScene({
     win3: ['talk3', '奶奶，再讲一个，我没听够'],
     win4: ['talk1', '躺下，脚盖好，狼也不许踢被子'],
   },
-  vain: { brought: ['du', '这个帮不上她，换一样'] },
+  vain: { brought: ['du', '这个帮不上忙，换一样'] },
   steps: [
     {
       id: 1,

@@ -71,6 +71,10 @@ export default partInfoScene({
     bag1: { brought: 'other' },
     trunk1: { brought: 'other' },
     plasticBag1: { brought: 'other' },
+    sack2Box: { brought: 'other' },
+    bag2Box: { brought: 'other' },
+    trunk2Box: { brought: 'other' },
+    plasticBag2Box: { brought: 'other' },
   },
   steps: [
     { id: 3, tips: '双击打开衣柜，|拖动衣服到行李箱，|拖动行李箱给男孩', says: ['talk1', '衣服带齐，反正不洗'] },
