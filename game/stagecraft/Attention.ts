@@ -313,15 +313,15 @@ export class Attention extends Component {
    */
   #answer({ from, at, taker, seen }: Finger): void {
     const gesture = taker && this.#level.gestureOn(taker);
-    const thing = gesture && this.#isThing(taker) ? taker : seen;
+    const isPlace = taker && taker.width < GROUND && !taker.closest(ScrollView); // the ground itself was only wiped over
+    const thing = gesture && (this.#isThing(taker) || (!seen && isPlace)) ? taker : seen;
     if (!gesture || !thing) {
-      const isPlace = taker && taker.width < GROUND && !taker.closest(ScrollView); // the ground itself was only wiped over
       if (thing || !taker || isPlace || distance(from, at) <= TAP_REACH)
         this.#withEmptyHand(() => this.#refuse(thing, from, thing));
       return;
     }
-    if (thing !== taker && thing.get(Skeleton) && taker.width < GROUND)
-      showRing(this.node, taker); // only a place on somebody: not all of him is meant
+    // Only a place on somebody is meant, not all of him. His ears may stick out of where he is seen.
+    if (thing === taker ? !isSeen(taker) : thing.get(Skeleton) && taker.width < GROUND) showRing(this.node, taker);
     else this.nudge(thing, gesture);
     this.#countTry();
     const isFirst = this.#isFirstMiss(taker, gesture);
