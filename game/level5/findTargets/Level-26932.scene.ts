@@ -158,9 +158,9 @@ export default findTargets({
   },
   vain: {
     mouseCover: ['boy', '风吹的，草堆自己会嚼'],
+    can: ['gardener', '种子都没有，浇啥'],
     gardenerSk: ['gardener', '我没吃，我是种的'],
     husks: ['gardener', '瓜子皮？风刮来的'],
-    can: ['gardener', '种子都没有，浇啥'],
     sheepSk: ['woman', '我瞪着眼呢，吃饱的才眯眼'],
     catSk: ['girl', '我等老鼠，老鼠等种子'],
     scarecrow: ['man', '我都看见了，草堆在打嗝'],
