@@ -103,6 +103,8 @@ export default eventScene({
   },
   vain: {
     nan: ['nan_talk', '谁碰我，是不是在水里'],
+    mianzhao: ['nv_talk', '管子够不着水面，一吸一口鱼'],
+    yu: ['nv_talk', '它教我用腮，我没长'],
     nv: ['nv_talk', '气呢，光看我没用'],
     after_wish_9: { before_9: { nv: 'wish_9' } },
     zhuzi_box: ['nv_talk', '站得笔直，肚子里是空的'],
@@ -111,8 +113,6 @@ export default eventScene({
     baobao: ['nv_talk', '他就盯着这个包，里面有啥来着'],
     dianxian: ['nv_talk', '别拽，这么大的电，鱼都熟了'],
     lamp: ['nan_talk', '路灯后面也没有'],
-    mianzhao: ['nv_talk', '管子够不着水面，一吸一口鱼'],
-    yu: ['nv_talk', '它教我用腮，我没长'],
     else: ['nv_talk', '咕噜咕噜'],
   },
   sounds: { miehuoqi: { sound: 'smoke' }, dian: { sound: 'electric' }, zhua: { sound: 'danger' } },

@@ -132,7 +132,7 @@ export default partDialScene({
       scale: 1.25,
       speaks: 'tuzi_talk',
       asks: '兔子家请客，我也想去',
-      notes: ['失眠时数的那种', '菜叶掉地都听见', '帽子长在背上', '踩雪不湿脚'],
+      notes: ['失眠时数的那种', '菜叶掉地都听见', '白得怕酱油', '踩雪不湿脚'],
       answer: '4212',
       right: '像，我都想咬自己一口',
       wrong: '这样进门，菜就跑光了',
