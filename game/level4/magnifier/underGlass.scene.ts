@@ -483,7 +483,7 @@ export function underGlass<
               person,
               act: `found${k}`,
               keepsStill,
-              isDone: (act && !(by ?? takeOff ?? deeper ?? after ?? shows ?? hides ?? closeUp)) || undefined,
+              isDone: (act && !(by ?? takeOff ?? own ?? deeper ?? after ?? shows ?? hides ?? closeUp)) || undefined,
               by: takeOff ? 'off' : by,
               orTap,
               onto: takeOff?.[1],
