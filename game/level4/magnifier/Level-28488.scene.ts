@@ -121,7 +121,7 @@ export default underGlass({
           secrets: [
             {
               name: '左边的西装',
-              at: 'chest',
+              at: 'behind', // the missing head is a find, too
               shows: ['jia'],
               hides: ['face', 'hair', 'ren', 'shoes'],
               says: '西装在开会，我在楼下吃面',
@@ -133,9 +133,10 @@ export default underGlass({
             ...man,
             color: 'grey',
             slots: { ma: { icon: 'high-voltage', at: 'feet', size: 80, dy: -70, z: 96, hidden } },
-            acts: { found1: { shows: ['ma'] } },
           }),
-          secrets: [{ name: '右边的腿', at: 'legs', act: ['shake', 'cry'], says: '腿麻到腰了，我没敢动' }],
+          secrets: [
+            { name: '右边的腿', at: 'legs', shows: ['ma'], act: ['shake', 'cry'], says: '腿麻到腰了，我没敢动' },
+          ],
         },
       ],
       right: 0,

@@ -231,7 +231,6 @@ export default underGlass({
             {
               name: '左边的袖子',
               at: 'left',
-              hides: ['mask'],
               shows: ['yan'],
               act: ['still', 'shy'],
               says: '烟早戒了，钱都买了猫罐头',
@@ -242,6 +241,7 @@ export default underGlass({
               by: 'right',
               deeper: '阿姨，后面真没东西',
               after: [1, 2],
+              hides: ['mask'],
               says: '转过来就转过来，后面也脸红',
             },
             {
