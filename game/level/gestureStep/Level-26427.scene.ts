@@ -79,7 +79,10 @@ export default eventScene({
       ping1: ['meinv_talk', '花是假的，酒是真的，扔了'],
       brought: ['meinv_talk', '别给我，我手里没地方了'],
     },
-    diban: { brought: ['meinv_talk', '别往地上放了，我脚都没处站'] },
+    diban: {
+      saoba: ['meinv_talk', '扫把给我，我来扫'],
+      brought: ['meinv_talk', '别往地上放了，我脚都没处站'],
+    },
     before_5: { diban: { mabu1: ['meinv_talk', '抹布给我，我来擦'] } },
     before_7: { chuang: { mabu2: ['nv_talk', '抹布给我，我来擦'] } },
     chi: ['meinv_talk', '这池子只洗碗，垃圾进桶'],

@@ -1,7 +1,7 @@
 // A turtle and a fish live on the coins that people throw into a wishing well. Both become human, go to work, and throw one in.
 
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
@@ -29,6 +29,8 @@ const dirtyWater = drawing(
   () => drawProp('glassOfWater').svg().replaceAll('#8fd6f7', '#9a7b4f').replaceAll('#c7ebfb', '#b39463'),
   () => drawProp('glassOfWater').box(),
 );
+
+const manySushi = collage(['icon:sushi', -28, -24, 64], ['icon:sushi', 28, -24, 64], ['icon:sushi', 0, 24, 64]);
 
 export default upgradeContest({
   id: 27154,
@@ -76,7 +78,7 @@ export default upgradeContest({
     win2: ['yu_talk', '扔块钱许个愿，让我变回鱼'],
   },
   steps: [
-    { id: 2, side: 'left', betters: 'grass', tips: '拖动硬币到水草', says: ['gui_talk', '水草换沙发，壳都不想背了'] },
+    { id: 2, side: 'left', betters: 'grass', tips: '拖动硬币到水草', says: ['gui_talk', '坐上这个，壳都不想背了'] },
     {
       id: 3,
       side: 'left',
@@ -87,13 +89,13 @@ export default upgradeContest({
     { id: 4, side: 'left', betters: 'cai', tips: '拖动硬币到青菜', says: ['gui_talk', '吃了八十年素，总算开荤了'] },
     { id: 5, side: 'left', betters: 'sun', tips: '拖动硬币到太阳', says: ['gui_talk', '晒壳不用看天气了'] },
     { id: 6, side: 'left', betters: 'gui', tips: '拖动硬币给乌龟', says: ['gui_talk', '穿成这样，走得慢叫稳重'] },
-    { id: 7, side: 'right', betters: 'shuipen', tips: '拖动硬币到脸盆', says: ['yu_talk', '换大浴缸了，终于能掉头了'] },
+    { id: 7, side: 'right', betters: 'shuipen', tips: '拖动硬币到脸盆', says: ['yu_talk', '地方大了，终于能掉头了'] },
     {
       id: 8,
       side: 'right',
       betters: 'zangshui',
       tips: '拖动硬币到脏水',
-      says: ['yu_talk', '纯净水，我都舍不得吐泡泡'],
+      says: ['yu_talk', '这么清，我都舍不得吐泡泡'],
     },
     {
       id: 9,
@@ -128,7 +130,7 @@ export default upgradeContest({
     // Somebody has been human before them.
     bao: picture('icon:briefcase', { at: [110, -375], size: 92, angle: 14 }),
     qipao: looks(104, [-66, 130], 'bubbles', 'icon:cup-with-straw', 'icon:bottle-with-popping-cork'),
-    fish_food: looks(120, [285, -370], 'seeds', 'icon:sushi', 'icon:birthday-cake'),
+    fish_food: looks(120, [285, -370], 'seeds', 'icon:sushi', manySushi),
   },
   ends: {
     win_left: {

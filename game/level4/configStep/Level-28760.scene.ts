@@ -61,7 +61,7 @@ export default doorScene({
   lines: {
     start: ['talk2', '姐姐开门，皇上多久没来啦'],
     start2: ['talk1', '快盖章，让她以为皇上刚走'],
-    not_13: ['talk1', '等等，还有东西皇上没碰过'],
+    not_13: ['talk1', '等等，还不像皇上来过'],
     win: ['talk2', '皇上昨晚在姐姐这'],
     win2: ['talk1', '可不，蚊子都是他打的'],
     win3: ['talk2', '巧了，我的章也是萝卜刻的'],

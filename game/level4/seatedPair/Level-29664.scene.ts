@@ -165,8 +165,8 @@ export default seatedPairScene({
       what: ['icon:rose', '花'],
       trap: '你已游戏失败，花不能拖给女人',
       says: ['host', '零下三十度，送啥花'],
-      fake: ['shake', 'shocked', '冻脆了，碎一地'],
-      real: ['shake', 'shocked', '碎了还挺好看'],
+      fake: ['shake', 'shocked', '冻脆了，一碰就碎'],
+      real: ['shake', 'shocked', '硬邦邦的，还挺好看'],
     },
   ],
   room: {
