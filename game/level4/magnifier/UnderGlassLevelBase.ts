@@ -261,9 +261,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected override missed(at: Point): void {
     const spot = this.dict.get(`touch${this.curStep}`)?.children.find(one => one.active && isAt(at, one));
     const gesture = spot && this.gestureOn(spot);
-    if (!gesture) return this.#lookNear(area => this.expose(area));
-    void this.playGlassBackAnim();
-    this.showWay(spot, gesture);
+    if (gesture) {
+      void this.playGlassBackAnim();
+      this.showWay(spot, gesture);
+    } else this.#lookNear(area => this.expose(area));
   }
   protected override rested(): void {
     this.#lookNear(() => this.showTap());
