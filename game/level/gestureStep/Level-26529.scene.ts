@@ -117,6 +117,7 @@ export default eventScene({
     zhixiang: ['mama_talk', '这箱说好装碗，咋还会喘气'],
     carton: ['mama_talk', '箱子里都是碗，它拿不动'],
     brought: ['mama_talk', '一人一个，给还没有的'],
+    move12: ['nver_talk', '先拿来，我看看是不是她'],
   },
   steps: chapter(1, [
     { id: 1, tips: '拖动哑铃给海报上的男人', says: ['nan_talk', '光摆了八年姿势，原来这么沉'] },

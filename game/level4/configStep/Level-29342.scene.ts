@@ -4,7 +4,7 @@
 import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const peg = drawing(
@@ -96,7 +96,6 @@ export default doorScene({
   room: {
     room: picture(backdrop('room'), { tint: '#f4f3d8' }),
     men: door('door', undefined, 16),
-    dong: picture(den, { at: [150, -180], size: 100 }),
     jia: picture('wallShelf', { at: [-100, 140], size: 360 }),
     xiangkuang: picture('pictureFrame', { at: [-60, 322], size: 152 }),
   },
@@ -108,10 +107,17 @@ export default doorScene({
       scale: 0.5,
     }),
     guest: figure(gasman, { at: [235, -420], scale: 0.88, hidden }),
+    after_5: picture(peg, { at: [-202, 180], size: 42, hidden }), // on the snout
+    after_6: picture(peg, { at: [-145, 205], size: 36, hidden }),
     after_12: picture(peg, { at: [84, 340], size: 42, hidden }), // on the beak
-    before_15: picture('icon:mouse-face', { at: [150, -172], size: 56 }),
+    /** The open door covers the hole. */
+    before_16: group({
+      dong: picture(den, { at: [150, -180], size: 100 }),
+      before_15: picture('icon:mouse-face', { at: [150, -172], size: 56 }),
+    }),
     after_15: group(
       {
+        before_16: group({ xie: picture('icon:hiking-boot', { at: [150, -180], size: 64 }) }),
         before_come: group({
           laoshu: picture('icon:mouse', { at: [155, -285], size: 80 }),
           xiangzi: picture('icon:luggage', { at: [218, -290], size: 70 }),
@@ -168,7 +174,7 @@ export default doorScene({
       on: [-235, 155],
       size: 88,
       was: 'piggyBank',
-      gets: [peg, 46],
+      now: 'piggyBank',
     },
     {
       id: 6,
@@ -177,7 +183,7 @@ export default doorScene({
       on: [-145, 155],
       size: 88,
       was: 'icon:teddy-bear',
-      gets: [peg, 46],
+      now: 'icon:teddy-bear',
     },
     {
       id: 7,
@@ -259,10 +265,9 @@ export default doorScene({
       says: '老鼠连夜搬家，押金都不要了',
       at: [150, -180],
       size: 100,
-      now: ['icon:hiking-boot', 64],
       takes: 'xiezi',
       after: 14,
     },
-    { id: 16, tips: '最后拖动夹子到门', area: DOOR },
+    { id: 16, tips: '最后拖动夹子到门', area: [120, 300, { at: [310, -90] }] },
   ],
 });

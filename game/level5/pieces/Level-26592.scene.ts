@@ -205,7 +205,7 @@ export default piecesScene({
       piece3: ['servant', '哪儿冒光，太阳就在哪'],
       piece6: ['servant', '花在哪，得问蝴蝶'],
       piece8: ['servant', '没烟火的地方，哪来的屋'],
-      piece9: ['servant', '鹿又不会飞，看脚印'],
+      piece9: ['servant', '顺着脚印走到头，鹿在那'],
       piece17: ['servant', '鸟不在这，那边正唱着呢'],
     },
     rug: ['emperor', '这地毯新换的，暖和，还打呼噜'],
