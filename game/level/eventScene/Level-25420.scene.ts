@@ -68,7 +68,7 @@ export default eventScene({
     wish_4: ['nv_talk', '还没喝就躺下仨，架子倒空着'],
     wish_5: ['nv_talk', '墙角滴答滴答，我当是钟'],
     wish_6: ['nv_talk', '客人一抬头，以为咱家通下水'],
-    wish_7: ['nv_talk', '墙上秃了一块，缺点喜气'],
+    wish_7: ['nv_talk', '年都到了，墙上的福还没到'],
     wish_8: ['nv_talk', '对面喊我，说咱家汤咸了'],
     wish_9: ['nv_talk', '这瓜子壳，咋越扫越多'],
     upright: ['nv_talk', '贴正了，人家的福可都是倒着的'],

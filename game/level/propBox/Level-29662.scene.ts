@@ -161,6 +161,7 @@ export default propBoxScene({
       takes: 'shitou',
       on: [-120, -455],
       size: 80,
+      area: [210, 200, { at: [-165, -390] }],
       now: 'stone',
       says: '摔一身泥，正好裹层皮',
       acts: { motion: 'shake', mood: 'dizzy', pose: 'floor' },

@@ -4,6 +4,8 @@ import type scene from './Level-29662.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 const OFFERING = 9;
+/** Over the moon. */
+const CLOUD = 10;
 const ABOVE_HER: Point = { x: -150, y: 240 };
 /** From the tree over a root to her head. */
 const BOUNCE: readonly Point[] = [
@@ -49,9 +51,11 @@ export default class Level29662 extends PropBoxLevelBase<typeof scene> {
     return super.finish();
   }
 
-  protected override loseAnim() {
+  protected override async loseAnim() {
     for (const cue of ['finish', 'end']) this.follow(cue);
     this.hide('old_7'); // hangs before his face
-    return super.loseAnim();
+    if (!this.isDone(CLOUD)) return super.loseAnim();
+    this.follow('lose'); // the line speaks of the bright moon
+    return this.wait(1);
   }
 }

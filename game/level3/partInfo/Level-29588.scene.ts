@@ -173,7 +173,7 @@ export default partInfoScene({
     ...openable('armrestBox', 'icon:toolbox', { at: [-60, -600], size: 130 }),
     tapeBox: carried('icon:candy', { at: [-60, -500], size: 80, reach: [90, 90], hidden }),
     weaponBox: carried('swatter', { at: [-180, -615], size: 110, hidden }),
-    balloon1Box: carried('icon:balloon', { at: [-60, -615], size: 80, reach: [90, 100], hidden }),
+    balloon1Box: carried('icon:balloon', { at: [45, -615], size: 80, reach: [90, 100], hidden }),
     balloon2Box: carried('icon:balloon', { at: [70, -615], size: 130, hidden }),
   },
 });
