@@ -81,7 +81,7 @@ export default pairStoryScene({
         at_won_2: { motion: 'think', mood: 'worried' },
         at_won_3: { motion: 'laugh', mood: 'joy' },
         at_lost: { motion: 'still', mood: 'shy' },
-        at_lost_2: { motion: 'coverEyes', mood: 'shy' },
+        at_lost_2: { motion: 'still', mood: 'shy' },
       },
     }),
   ],
