@@ -23,7 +23,7 @@ const girl = person('woman', {
     after_2: { shoes: 'slippers', color: 'pink', hidden },
     after_9: { look: 'towelHat', color: 'pink', hidden },
     before_8: { wear: 'robe', color: 'white' },
-    after_8: { wear: 'sundress', color: 'yellow', hidden },
+    after_8: { wear: 'sundress', color: 'blue', hidden },
   },
   acts: {
     animation: { motion: 'shake', mood: 'cold' },

@@ -120,7 +120,7 @@ export default partInfoScene({
       10: lifted('safe'),
     }),
     resultSk: figure(held, { at: [0, -400], scale: 0.7, hidden: true }),
-    mainNode: area([230, 330], { at: [0, -380] }),
+    mainNode: area([230, 605], { at: [0, -242] }),
     headNode: area([170, 150], { at: [0, -215] }),
   },
   boxes: {
