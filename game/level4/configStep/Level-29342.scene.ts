@@ -4,7 +4,7 @@
 import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { door, doorScene } from './doorCheck.scene.ts';
+import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const peg = drawing(
@@ -268,6 +268,6 @@ export default doorScene({
       takes: 'xiezi',
       after: 14,
     },
-    { id: 16, tips: '最后拖动夹子到门', area: [120, 300, { at: [310, -90] }] },
+    { id: 16, tips: '最后拖动夹子到门', area: DOOR },
   ],
 });

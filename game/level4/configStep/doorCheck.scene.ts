@@ -70,8 +70,8 @@ export const cord = drawing(
   () => ({ x: 0, y: 0, width: 4, height: 600 }),
 );
 
-/** The door is the last area, at the right edge of the room. */
-export const DOOR: Room = [170, 300, { at: [285, -90] }];
+/** The door is the last area, at the right edge of the room. Narrower than it looks: what is let go beside it shall not open it. */
+export const DOOR: Room = [120, 300, { at: [310, -90] }];
 /** Where each stands, and how large it is. */
 const DOORS = { door: [-249, 0.95], palaceGate: [-186, 0.68], lift: [-227, 0.85], wardrobe: [-199, 0.72] } as const;
 /** Opened at the end, or with the step `by`. `beyond` is the colour of what lies behind it. */

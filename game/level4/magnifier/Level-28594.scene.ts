@@ -13,8 +13,6 @@ const nails = { look: 'longNails', hidden } as const;
 const teeth = { look: 'fangs', hidden } as const;
 /** Whoever is found out needn't hide it any longer. */
 const GHOST = { caught: { motion: 'haunt', mood: 'evil', shows: ['ya'] } } as const;
-/** Said to who looks at the last two before the hat is out. */
-const DESK = ['talk1', '先抬桌子，帽子还在底下'] as const;
 /** Those who are shut up, with all that was found on them. */
 const mood = 'evil';
 const fangs = { look: 'fangs' } as const;
@@ -50,9 +48,7 @@ export default underGlass({
     start: ['talk1', '外面在咬人，被咬的先别进'],
     start2: ['talk1', '都说是蚊子，哪有长牙的蚊子'],
     nothing: ['one', '医生，那里是真好的'],
-    not_611: DESK,
-    not_612: DESK,
-    not_621: DESK,
+    no_601: ['talk1', '先抬桌子，帽子还在底下'],
     denied: ['one', '我没被咬，我就是饿'],
     wrong: ['talk1', '关错了，里面有人在哭'],
     wrong_2: ['talk1', '坏了，伤口还没照全'],

@@ -115,11 +115,14 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected get pried(): string | undefined {
     return this.known.find(id => this.#secrets[id]!.step === this.curStep && this.#secrets[id]!.isPrivate);
   }
-  /** Some things can only be found after others, and nothing before what both have to do. */
-  #isReady(id: string): boolean {
+  /** What has to be found before it: perhaps others of his, and what both have to do. */
+  #before(id: string): string[] {
     const { after, person, step } = this.#secrets[id]!;
-    const isOpen = person === 0 || !this.#secrets[`${step}01`] || this.known.includes(`${step}01`);
-    return isOpen && after.every(one => this.known.includes(one));
+    const both = `${step}01`;
+    return [...(person > 0 && this.#secrets[both] ? [both] : []), ...after].filter(one => !this.known.includes(one));
+  }
+  #isReady(id: string): boolean {
+    return this.#before(id).length === 0;
   }
 
   /** Secrets that have been found can be tried again, and are answered again. */
@@ -290,7 +293,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
 
   /** Steps that uncover it. */
   protected override comesFirst(step: TipId): readonly TipId[] {
-    return (this.#secrets[`${step}`]?.after ?? []).filter(id => !this.known.includes(id)).map(Number);
+    return this.#secrets[`${step}`] ? this.#before(`${step}`).map(Number) : [];
   }
 
   /** People who are looked at where they hide nothing say so. */
