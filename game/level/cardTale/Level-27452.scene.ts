@@ -156,7 +156,7 @@ export default makeOverScene({
     did7: { nan: 'da' },
     win: { jia: true, ma: 'daiji' },
     lose: { lian: false, ren: false, ling: true, meiren: true, nan: 'ku' },
-    lose3: { nan: { x: -600 } },
+    lose3: { nan: { x: -600 }, lou: false, daikou: false },
   },
   game: {
     room: picture(backdrop('room', 'night')),

@@ -111,8 +111,13 @@ export default story({
     win3: ['talkBan', '不用去了，老板说留下我'],
   },
   vain: {
-    nvhai: { brought: ['talkWa', '这个没意思，换一个'] },
+    nvhai: {
+      move1: ['talkWa', '我不认字，要躺着听'],
+      move2: ['talkWa', '狗子在那头，我够不着'],
+      brought: ['talkWa', '这个没意思，换一个'],
+    },
     gou: {
+      move2: ['talkYi', '它自己抹不了，得让娃来抹'],
       move8: ['talkYi', '它一打电话，就只会喂喂汪'],
       move7: ['talkYi', '它没病，它就是胖'],
       else: ['talkYi', '狗也要放假的'],

@@ -221,7 +221,7 @@ export default pairStoryScene({
       opening: 'awayRight',
       first: 'both',
       says: ['一二三，腰回来了', '慢点，脑子都颠给你了'],
-      wrong: ['就我一个人出汗，不公平', '你跳，我给你数着'],
+      wrong: ['说好一块的，就一个人出汗', '一个跳，一个数，正好'],
     },
     {
       asks: '最后一样，她就差头发了',

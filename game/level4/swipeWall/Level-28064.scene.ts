@@ -123,7 +123,7 @@ export default dressUpScene({
     {
       asks: '他端来一碗饭，还说趁热',
       left: ['吃光', 'icon:cooked-rice', '手艺真好，有力气跑了', undefined, ['kun']],
-      right: ['绝食', 'icon:zipper-mouth-face', '红烧肉真香，我饿出一身汗', { look: 'sweat' }],
+      right: ['绝食', 'icon:zipper-mouth-face', '米饭真香，我饿出一身汗', { look: 'sweat' }],
       answer: 'left',
     },
     {
