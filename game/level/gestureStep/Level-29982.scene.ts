@@ -73,7 +73,7 @@ export default eventScene({
   vain: {
     doubleClick10: ['talkNan', '橱柜门紧，得敲两下'],
     post: ['talkNan', '墙角画了个红圈，站那儿'],
-    before_10: { nan: ['talkNan', '先别管我，玻璃比我贵'] },
+    before_10: { nan: ['talkNan', '我比玻璃便宜，最后用橱柜里的'] },
     brought: ['talkNan', '这个护不住，她一拳就到了'],
   },
   steps: chapter(1, [

@@ -164,7 +164,7 @@ export default sceneScoreScene({
     nv: { brought: ['nv_talk', '别打扮我，我负责挨吓'] },
   },
   lines: {
-    '10001': ['nv_talk', '鬼屋招人，照海报凑够三样就行'],
+    '10001': ['nv_talk', '鬼屋招人，照海报只许凑三样'],
     start: ['nv_talk', '第一位，来应聘无常的'],
     scene2: ['nv_talk', '下一位，来应聘僵尸的'],
     scene3: ['nv_talk', '下一位，来应聘女巫的'],
