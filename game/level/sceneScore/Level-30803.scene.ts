@@ -91,7 +91,7 @@ const singer = person('consort', {
 export default groupPhotoScene({
   id: 30803,
   name: '八人古装大合影',
-  title: '收走身上古代没有的',
+  title: '收拾得像古代一家人',
   set: { swipeReach: 30 },
   TimerNum: 0,
   levelType: '找茬',
@@ -101,6 +101,7 @@ export default groupPhotoScene({
   voices: { nan1: 'man', nan2: 'man', nv1: 'woman', nv2: 'girl', nv3: 'girl', nv4: 'woman', nv5: 'woman', nv6: 'girl' },
   vain: {
     sign: ['nan2_talk', '别挡着，让我看看轮到谁了'],
+    before_6: { nv2_qitou: 'wish_6' },
     before_7: { nv2: ['nv2_talk', '我腿盘麻了，又不敢放下来'] },
     before_11: { nv5: ['nv5_talk', '本宫的金的呢，都在别人身上'] },
     before_5: { nv5: ['nv5_talk', '本宫的金的呢，都在别人身上'] },

@@ -74,7 +74,11 @@ export default clueHunt({
     win2: ['talkSeller', '轻点割，明年还长呢'],
   },
   sounds: { pour: { sound: 'pour' }, planks: { sound: 'planks' } },
-  vain: { gaizi: ['', '这盖子我不敢开，先找找别的线索'] },
+  vain: {
+    gaizi: ['', '找齐四条线索，我才敢推这盖子'],
+    sacks2: ['', '这袋是肥料，种菜才用得上'],
+    tou_fa_s: ['', '头上还光着呢，得先浇水'],
+  },
   scenes: {
     1: {
       title: '看看生发水灵不灵',
@@ -207,7 +211,7 @@ export default clueHunt({
         worm: clue('icon:worm', { at: [-120, -240], size: 80 }, '虫子', '桌上有条菜虫，吃得挺胖', '点击桌上的虫子'),
         bald: clue(
           'icon:light-bulb',
-          { at: [260, 40], size: 110, unseen: true },
+          { at: [270, -20], size: 145, unseen: true },
           '反光',
           '掌柜的头顶亮得能照路',
           '点击掌柜的头顶',
