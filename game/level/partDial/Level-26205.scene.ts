@@ -91,7 +91,7 @@ export default partDialScene({
     zhang_talk: { at: [-60, 60], who: ['zhang_happy', 'zhang_worried', 'zhang_joy'], mood: 'happy' },
     ye_talk: { at: [180, 200], tail: 'right', voice: 'oldMan' },
   },
-  vain: { tuomeng: { ren: ['gui_talk', '这样进梦里，会把他吓醒'] } },
+  vain: { ren: { tuomeng: ['gui_talk', '这样进梦里，会把他吓醒'] } },
   messageAt: [0, 225],
   lines: {
     start: ['zhang_talk', '造型屋开张，人鬼都接'],

@@ -89,10 +89,9 @@ export default groupPhotoScene({
   voices: { bn: 'girl', xl: 'man', bl: 'man', xn: 'woman' },
   bubbles: { gou_talk: { at: [60, -330], tail: 'right', voice: 'monster' } },
   vain: {
-    xionghua: { bn: ['bn_talk', '我不抢，我等着接捧花'] },
     ying: ['xl_talk', '摄影师这两条辫子，真粗'],
     before_7: { xl: ['xl_talk', '我这手往哪放呀'] },
-    bn: ['bn_talk', '我就站一下，沾沾喜气'],
+    bn: { xionghua: ['bn_talk', '我不抢，我等着接捧花'], else: ['bn_talk', '我就站一下，沾沾喜气'] },
     before_11: { bl: ['bl_talk', '我朝哪边看呢，你拽我手一下'] },
   },
   lines: {

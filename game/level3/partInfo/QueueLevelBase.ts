@@ -106,7 +106,7 @@ export abstract class QueueLevelBase<S extends Scene = Scene> extends PartInfoLe
       grassBox: {
         swipe: 'right',
         stays: true,
-        when: () => !this.named('bugBox').active,
+        when: () => this.named('grassBox').x !== this.named('grass2').x,
         brings: ['bugBox'],
         does: () => this.glide('grassBox' as NodeName<S>, { x: this.named('grass2').x }, 0.5),
       },
