@@ -71,7 +71,6 @@ export default eventScene({
     },
   ],
   vain: {
-    huangshang: { tidao: ['huangshang_talk', '别刮，太子就靠这胡子认朕'], else: ['huangshang_talk', '试他们，别试朕'] },
     p7: ['', '我就是个送外卖的'],
     p1: 'wish_1',
     p2: 'wish_2',
@@ -82,6 +81,7 @@ export default eventScene({
     p8: ['', '开饭没，哦不，登基没'],
     p9: 'wish_8',
     weiren: { tidao: ['', '我们下巴光光的，刮啥'], crown: ['', '给我给我，我头刚好'], else: ['', '父皇，是我呀'] },
+    huangshang: { tidao: ['huangshang_talk', '别刮，太子就靠这胡子认朕'], else: ['huangshang_talk', '试他们，别试朕'] },
     crown: ['huangshang_talk', '谁都戴得下，朕当年也是试的'],
     chuanghu: ['huangshang_talk', '窗外有鸟叫，吵朕一早上了'],
     door_close: ['huangshang_talk', '侧门后面，堆着朕过冬的柴'],

@@ -69,6 +69,8 @@ export default toolTrayScene({
     water: {
       item2: ['nan_talk', '这么干，倒下去就散了'],
       item4: ['nan_talk', '用手捞呀，那还叫钓鱼佬吗'],
+      item6: ['nan_talk', '竿先给我，我来甩'],
+      brought: ['nan_talk', '先别往湖里放，鱼还没醒'],
     },
   },
   lines: {

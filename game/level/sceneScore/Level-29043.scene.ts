@@ -70,7 +70,7 @@ export default makeOverScene({
     nan_talk: { at: [-190, 75] },
     nv_talk: { at: [150, 100], tail: 'right' },
   },
-  vain: { qian: ['nv_talk', '钱要花在脸上'], zhaopian: ['nv_talk', '结婚那天，他也没抬头'] },
+  vain: { qian: ['nv_talk', '这钱要请个会拿笔的'], zhaopian: ['nv_talk', '结婚那天，他也没抬头'] },
   lines: {
     '10001': ['nan_talk', '打完这局就看你，还剩三格呢'],
     '10002': ['nv_talk', '这局打了三年，今天结婚纪念日'],
