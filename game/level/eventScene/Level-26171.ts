@@ -89,7 +89,7 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
     this.at('banniang_box').zIndex = IN_FRONT;
     this.playAnimation('banniang', 'inLove');
     this.playAnimation('sheyingshi', 'shy');
-    await this.glide('banniang_box', { x: 135, y: -320 }, 0.5);
+    await this.glide('banniang', { x: -135, y: -415 }, 0.5);
     await this.speak('win2');
     this.suc();
   }

@@ -112,7 +112,7 @@ export default story({
   },
   vain: {
     before_6: ['talkHai', '爸，我挂在门把上了，抱我下来'],
-    move6: ['talkHai', '我要爸爸抱，还要看动画片'],
+    move6: ['talkHai', '我要看动画片，不看就哭'],
     DSlide4: ['talkNan', '沙发底下好像有东西硌脚'],
     zhaopian: ['talkNan', '她走那天拍的，那时候我还有脖子'],
     bin: {

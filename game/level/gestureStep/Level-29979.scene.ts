@@ -63,7 +63,7 @@ export default story({
     blown_3: ['ye_talk', '桌布飞了，它后面是空的'],
     blown_4: ['ye_talk', '都吹脸上了，窗户还敞着'],
     wish_1: ['ye_talk', '门缝透风，正好塞点新闻'],
-    wish_2: ['ye_talk', '它跳得这么欢，谁给它放的电'],
+    wish_2: ['ye_talk', '电线快泡水里了，可别通着电'],
     wish_3: ['ye_talk', '墙上那洞，得有个胖子去堵着'],
     wish_4: ['ye_talk', '浪都扑到窗台了，谁去迎一迎'],
     win: ['lin_talk', '借个地方，我家飞了'],
@@ -103,7 +103,8 @@ export default story({
     linjia: group({ before_2: picture('icon:house', { size: 76 }) }, { at: [50, 140], size: [76, 76] }),
     yu: picture('rain', { at: [50, 150], size: 96 }),
     dong: picture(hole, { at: [262, -130] }),
-    men: picture(drawProp('door', { open: 1, beyond: '#4a5f8c' }), { stands: [-265, -287], scale: 0.94 }),
+    // Shut, and the wind comes through its gaps. Barred, it takes nothing more.
+    men: picture('door', { stands: [-262, -287], scale: 0.94 }),
     men2: picture('door', { stands: [-262, -287], scale: 0.94, hidden }),
     feng1: picture('wind', { at: [-200, -60], size: 130, has: [blows] }),
     feng4: picture('wind', { at: [60, 110], size: 130, has: [blows] }),

@@ -21,7 +21,7 @@ export default class Level27110 extends ToolTrayLevelBase<typeof scene> {
     9: { onto: 'bars_box', after: [7], shows: ['bell'] },
     10: { onto: 'gear_box', after: [4], rubs: true, shows: ['oil'] },
     11: { onto: 'rear_box', after: [2], shows: ['stands'] },
-    12: { onto: 'rear_box', after: [2], shows: ['tyres'] },
+    12: { onto: 'wheels_box', after: [2], shows: ['tyres'] },
     13: { onto: 'seat_box', after: [4, 5, 6, 7, 12], ruinsBefore: [8], does: () => this.#tries() },
     14: { onto: 'frame_box', after: [6, 7], rubs: true, shows: ['painted'], hides: ['welded'] },
     15: { onto: 'owner_box', after: [13, 14], does: () => this.show('basket') },
