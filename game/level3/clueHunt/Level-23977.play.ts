@@ -3,12 +3,12 @@ import type scene from './Level-23977.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const search: Level = async player => {
+/** The score's page turns where it lies, or from close by. */
+const search = async (player: Parameters<Level>[0], page: 'yepu_move' | 'scoreWindow') => {
   for (const clue of ['bed', 'wind', 'lamp', 'bag', 'chat', 'chatWindow', 'btnConfirm'] as const)
     await player.tap(clue);
-  await player.tap('yepu_move');
-  await player.tap('scoreWindow');
-  await player.swipe('yepu_move', 'left');
+  if (page === 'scoreWindow') await player.tap('yepu_move');
+  await player.swipe(page, 'left');
   await player.tap('scoreWindow');
   await player.swipe('guizi', 'left');
   for (const clue of ['cup', 'stars', 'stool', 'poem', 'poemWindow', 'gloves', 'plaster'] as const) {
@@ -31,14 +31,14 @@ const find: Level = async player => {
 };
 
 export const win: Level = async player => {
-  await search(player);
+  await search(player, 'scoreWindow');
   await player.tap('btnConfirm');
   await find(player);
   await player.tap('btnConfirm');
 };
 
 export const lose: Level = async player => {
-  await search(player);
+  await search(player, 'yepu_move');
   await player.tap('btnCancel');
   await player.revive();
   await player.tap('btnConfirm');

@@ -85,6 +85,8 @@ export default clueHunt({
     light_turn_off: 'dark',
     golf: ['', '等线索找齐了，我一杆把球打进箱子'],
     song_top_box: ['', '箱子里有人哼小星星，盖子打不开'],
+    vent: ['', '风口里没人，琴声往下飘了'],
+    piano2: ['', '琴在这儿，弹琴的呢'],
   },
   sounds: { piano: { sound: 'sparkle' }, click: { sound: 'pop' }, glass: { sound: 'crash' } },
   scenes: {

@@ -1,3 +1,5 @@
+import { touchEvent } from '../../common/LevelUtil.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23977.scene.ts';
@@ -25,12 +27,16 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
     },
   } as const;
 
-  /** The first page alone tells nothing. */
+  /** The first page alone tells nothing. It can be turned from close by, too. */
   #readTitle() {
     this.answered();
-    this.named('scoreWindow')
-      .get(PictureWindow)!
-      .ShowPW(() => this.answered());
+    const closeUp = this.named('scoreWindow');
+    closeUp.get(PictureWindow)!.ShowPW(() => this.answered());
+    touchEvent(closeUp.child('bg')!, {
+      eFunc: ({ startAt, at }) => {
+        if (startAt.x - at.x > TAP_REACH || at.y - startAt.y > TAP_REACH) this.#turnPage();
+      },
+    });
   }
 
   #turnPage() {

@@ -222,9 +222,14 @@ export default toolJobScene({
     yard: picture(backdrop('village')),
     carpetRoot: group({
       before_5: picture(dirty, { ...HERE, has: [breathes] }),
-      after_5: picture(clean, { ...HERE, hidden }),
-      after_12: picture(awake, { ...HERE, hidden }),
-      after_13: picture(awake, { ...HERE, scale: 1.15, hidden }),
+      after_5: group(
+        {
+          washed: picture(clean, HERE),
+          after_12: picture(awake, { ...HERE, hidden }),
+          after_13: picture(awake, { ...HERE, scale: 1.15, hidden }),
+        },
+        { hidden },
+      ),
     }),
     from1to3: picture('puff', { at: [20, -118], size: 150, hidden }),
     from4to6: picture(suds, { at: [60, -230], hidden }),
