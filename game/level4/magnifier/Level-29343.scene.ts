@@ -117,7 +117,10 @@ export default underGlass({
     win2: ['siji', '汪，滴滴，汪'],
     win3: ['talk1', '等等，它有证吗'],
   },
-  vain: Object.fromEntries(GOODS.map(good => [`tool_${good}`, ['talk1', '我感冒了，啥也闻不出来']])),
+  vain: {
+    ...Object.fromEntries(GOODS.map(good => [`tool_${good}`, ['talk1', '我感冒了，啥也闻不出来']] as const)),
+    gouSk: ['talk2', '汪，东西拿来，我懒得动'],
+  },
   checks: [
     {
       hello: ['talk1', '您好，例行检查', 1.5],
