@@ -122,7 +122,7 @@ export default ropeRescueScene({
   },
   vain: {
     futou: ['nan_talk', '这个别扔上来，危险'],
-    brought: ['nan_talk', '这个不够长'],
+    brought: ['nan_talk', '递到我手上，我来绑'],
   },
   his: 'ropei4',
   climbs: 'win',
