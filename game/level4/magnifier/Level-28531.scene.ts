@@ -221,7 +221,7 @@ export default underGlass({
               at: 'right',
               shows: ['niao'],
               act: ['hugSelf', 'love'],
-              says: '门卫室孵的，我一休息，它们就没人哄',
+              says: '门卫室孵的，光顾着哄它们了',
             },
             { name: '脸', at: 'face', shows: ['zhao'], act: ['nod', 'joy'], says: '睡到中午才起，是它们叫我的' },
           ],

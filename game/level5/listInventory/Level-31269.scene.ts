@@ -277,7 +277,10 @@ export default toolJobScene({
     }),
     after_2: group(
       {
-        insoleBox: picture(insole('#a58a63'), { at: [-72, -92], scale: 0.8, angle: 10 }, { click: area([0, 0]) }),
+        insoleBox: group(
+          { insole: picture(insole('#a58a63'), { scale: 0.8, angle: 10 }), click: area([0, 0]) },
+          { at: [-72, -92], size: [180, 190] },
+        ),
       },
       { hidden },
     ),
