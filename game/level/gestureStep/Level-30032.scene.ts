@@ -129,6 +129,7 @@ export default story({
     win3: ['nodeTalk2', '那我脸上的胡子算谁的'],
   },
   vain: {
+    after_book: { move1: 'book' },
     move11: ['nodeTalk2', '敲这个，楼上楼下都得来做客'],
     move1: 'alone',
     move2: ['nodeTalk', '狗狗脸太素，怎么见对象'],

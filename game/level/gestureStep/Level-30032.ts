@@ -41,7 +41,10 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     moveRole9: this.#places(9),
     moveRole10: this.#places(10),
     moveRole11: this.#places(11),
-    move1: { onto: 'nv', id: 1 },
+    move1: [
+      { onto: 'nv', id: 1 },
+      { onto: 'chuang1', id: 1 },
+    ],
     DSlide2: { hides: ['guizi'], brings: ['kaigui', 'move2'], sound: 'e3' },
     move2: { onto: 'gou2', id: 2, sound: 'e2' },
     click3: { brings: ['on3', 'yizi'] },
