@@ -288,12 +288,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const card = this.cards[node.name];
     if (!card || node.name in this.boxes) return super.boxOf(node);
     const { step, isRight, meets } = card;
-    const chosen = {
-      tap: TAP_REACH,
-      stays: true,
-      ...(this.choosesAtOnce && ({ atOnce: true } as const)),
-      ...(isRight ? { id: step } : { does: async () => {} }),
-    } as const;
+    const choice = { stays: true, ...(isRight ? { id: step } : { does: async () => {} }) } as const;
+    const chosen = { tap: TAP_REACH, ...(this.choosesAtOnce && ({ atOnce: true } as const)), ...choice } as const;
     const others = (meets ?? []).filter(other => this.named(other).active);
     const merges = others.map((other): Use<NodeName<S>> => {
       const { makes } = this.cards[other]!;
@@ -308,7 +304,10 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
         },
       };
     });
-    return { uses: [...merges, chosen], ...(meets && { lifted: () => this.#standStill(node) }) };
+    // Who has just pushed two cards together carries on with what they have become.
+    const isMade = Object.values(this.cards).some(one => one?.makes === node.name);
+    const given = isMade ? [{ ...choice, onto: card.who as NodeName<S> }] : [];
+    return { uses: [...merges, chosen, ...given], ...(meets && { lifted: () => this.#standStill(node) }) };
   }
 
   protected override missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {
@@ -322,15 +321,19 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return super.allows(use) && (!isStep || (use.id === this.curStep && this.isAsking));
   }
 
+  /** A card is chosen, and not pushed into another one. */
+  #isChoice({ onto }: Use<NodeName<S>>, box: Node): boolean {
+    return this.cards[box.name] !== undefined && (onto === undefined || this.cards[onto] === undefined);
+  }
+
   protected override using(use: Use<NodeName<S>>, box: Node): void {
-    if (!this.cards[box.name] || use.onto) return;
+    if (!this.#isChoice(use, box)) return;
     this.#straighten();
     this.saveDeed();
   }
 
   protected override used(use: Use<NodeName<S>>, box: Node): void {
-    const isCard = this.cards[box.name] && !use.onto;
-    if (isCard)
+    if (this.#isChoice(use, box))
       this.choose(box.name); // or what looks like an answer
     else super.used(use, box);
   }

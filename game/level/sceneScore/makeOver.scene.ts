@@ -229,7 +229,7 @@ function groupOf({ cards = {}, made = {}, of = [], order }: MakeOverStep<string>
       ...Object.fromEntries(
         Object.entries(made).map(([name, card]) => [
           `made${step}`,
-          place(0, { [name]: cardThing(name, card, false, true) }),
+          place(0, { [name]: cardThing(name, card, true, true) }),
         ]),
       ),
     },
