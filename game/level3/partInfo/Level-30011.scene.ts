@@ -77,7 +77,7 @@ export default partInfoScene({
     last: ['talk5', '再来一盘，输了你洗碗'],
   },
   vain: {
-    painting: 'drawing',
+    painting: { clothBox: ['talk1', '它想打扮，不想蒙脸'], else: 'drawing' },
     iron: 'iron',
     moonNode: ['talk1', '月亮没使上劲，你按久点'],
     nanNode: {
