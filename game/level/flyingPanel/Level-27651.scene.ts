@@ -145,8 +145,8 @@ export default dressUpScene({
     },
     {
       asks: '西裤只有半条，另外半条也找着了',
-      left: ['左裤腿', leg(-1), '一条腿进去，一条腿看着', { wear: 'trousers', ...SUIT, length: 0.5 }, ['kucha']],
-      right: ['右裤腿', leg(1), '两条腿轮流穿', { wear: 'trousers', ...SUIT, length: 0.5 }, ['kucha']],
+      left: ['左裤腿', leg(-1), '两条腿挤进一条裤腿', { wear: 'trousers', ...SUIT, length: 0.5 }, ['kucha']],
+      right: ['右裤腿', leg(1), '一条裤腿，两条腿合租', { wear: 'trousers', ...SUIT, length: 0.5 }, ['kucha']],
       third: ['西裤', outfit('trousers', SUIT), '拼上了，两条腿都有着落', { wear: 'trousers', ...SUIT }, ['kucha']],
       opening: 'join',
       answer: 'third',

@@ -67,9 +67,11 @@ export default toolTrayScene({
   vain: {
     before_16: { nv: ['nv_talk', '师傅，先装空调，我自己会凉'] },
     wall_box: {
+      item1: ['nv_talk', '中间空调要坐，洞往右边打'],
       item6: ['nv_talk', '它还缩着呢，先躺地上伸伸腰'],
       item10: ['nv_talk', '这椅子是给外头那位的'],
       item11: ['nv_talk', '螺丝太斯文，墙不吃这套'],
+      item16: ['nv_talk', '这是补洞的，别给墙化妆'],
       brought: ['nv_talk', '这个不上墙，看看窗外和地上'],
     },
     hole_box: { item9: ['nv_talk', '这么细，只够蚊子进出'] },
@@ -290,7 +292,7 @@ export default toolTrayScene({
     tight: picture('sparkles', { at: [300, -60], size: 80, hidden: true }),
     coil: picture('coolantPipe', { at: [20, -390], size: 150, hidden: true }),
     nv: figure(grandma, { at: [-215, -430], scale: 0.86, starts: 'hot' }),
-    wall_box: area([450, 190], { at: [10, 260] }),
+    wall_box: area([450, 290], { at: [10, 210] }),
     hole_box: area([120, 130], { at: [300, 190] }),
     outside_box: area([330, 300], { at: [215, -130] }),
     floor_box: area([300, 150], { at: [40, -385] }),
