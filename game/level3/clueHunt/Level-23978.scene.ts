@@ -64,7 +64,12 @@ export default clueHunt({
     win1: ['', '原来一直学我说话的，是他们', 2.5],
     win2: ['talkGrandpa', '真聪明，走，爷爷接你回家'],
   },
-  vain: { yanjingDrag: ['', '早饭还没看呢，眼镜先放着'] },
+  vain: {
+    before_seeds: { yanjingDrag: ['', '早饭还没看呢，眼镜先放着'] },
+    yanjingDrag: ['', '眼镜底下好像压着东西'],
+    menlianDrag: ['', '帘子得往左拉'],
+    menlianguan: ['', '帘子等会儿再拉，先找线索'],
+  },
   sounds: { open: { sound: 'door' }, cloth: { sound: 'swipe' }, boo: { sound: 'steps' } },
   scenes: {
     1: {

@@ -126,6 +126,7 @@ export default partInfoScene({
     washed: ['talk1', '泡过泳池水，算洗过了'],
     diver: ['talk3', '别催，我在排队跳水'],
     early: ['talk1', '从上往下开，一道一道来'],
+    turn: ['talk1', '就是这道，啥能打开它'],
   },
   ownCues: ['rolled'],
   vain: {
@@ -134,6 +135,15 @@ export default partInfoScene({
     before_rolled: { door1: { else: ['talk1', '钥匙应该在垫子底下，老地方'] } },
     before_2: { radioNode: ['talk1', '没信号，按住它别撒手'] },
     before_3: { sunBox: ['talk1', '太阳打瞌睡呢，得敲两下'] },
+    after_rolled: { door1: 'turn' },
+    after_1: { door2: 'turn' },
+    after_2: { door3: 'turn' },
+    after_3: { apple1Box: 'dirty', door4: 'turn' },
+    after_4: { door5: 'turn' },
+    after_5: { door6: 'turn' },
+    after_6: { door7: 'turn' },
+    after_7: { door8: 'turn' },
+    after_8: { door9: 'turn' },
     else: 'early',
   },
   steps: [

@@ -162,7 +162,7 @@ export default toolJobScene({
   lines: {
     warn_story: ['talk1', '先别念，它还没洗完，听不进去'],
     warn_dryer: ['talk1', '吹干就定型了，都弄好没'],
-    not_13: ['talk1', '还脏着呢，吹干了更难洗'],
+    not_13: ['talk1', '没弄好就吹，这下定型了'],
     start: ['talk2', '祖传两条地毯，那条一洗就没了'],
     start2: ['talk1', '放心，我家从来不丢东西'],
     '7_after_10': ['talk1', '头一锅黑汤刮走了，还有一汪'],
