@@ -82,11 +82,12 @@ export default class Level23960 extends ClueHuntLevelBase<typeof scene> {
     this.ShowChooseBtn();
   }
 
-  #bossComes() {
+  /** Nothing is searched here: touches wait for his question. */
+  async #bossComes() {
     this.map.locked = true;
     this.show('zoulu');
-    tween(this.at('zoulu')).to(BOSS_SECONDS, { x: -190 }).start();
-    this.after(BOSS_SECONDS, () => this.ShowChooseBtn());
+    await tween(this.at('zoulu')).to(BOSS_SECONDS, { x: -190 }).start().done();
+    this.ShowChooseBtn();
   }
 
   protected override async loseAnim() {
