@@ -94,7 +94,7 @@ export default story({
       RSlide4: ['che_talk', '背包往右甩，左边是我的肚子'],
     },
     before_5: { longClick5: ['nv_talk', '开关松，得按住了'] },
-    after_5: { else: ['zuo_talk', '叫不醒，得用拉的'] },
+    after_5: { move6: ['zuo_talk', '还没到站台呢，接着拉'], else: ['zuo_talk', '叫不醒，得用拉的'] },
     nv: {
       move12: ['nv_talk', '穿上它，我一个人占三个人的地'],
       move13: ['nv_talk', '抹完，他们全凑过来闻了'],

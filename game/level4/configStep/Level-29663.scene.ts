@@ -111,7 +111,11 @@ export default doorScene({
     lose: ['talk2', '儿啊，你们公司怎么不发鞋'],
     lose2: ['', '走，都跟我回家种地'],
   },
-  vain: { mainSk: { yi: ['talk1', '这件是真经理的，我穿像偷的'] }, yi: ['talk1', '这件不用擦，真经理等着穿'] },
+  vain: {
+    mainSk: { yi: ['talk1', '这件是真经理的，我穿像偷的'] },
+    yi: { gold: ['talk1', '这件不用擦，真经理等着穿'] },
+    old_11: { yi: 'no_11' },
+  },
   goes: { lose: { after_11: [-75, -420] } },
   tray: { what: 'rag', count: 13, size: 88 },
   letsIn: 14,
