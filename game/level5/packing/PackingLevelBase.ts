@@ -253,7 +253,7 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
       else this.tipHelper!.undo(piece.id);
       const row = this.tipHelper!.getData(piece.id);
       if (row)
-        Object.assign(row, { tips: this.#isInTheWay(piece) ? `先拿开${piece.name}` : `拖动${piece.name}到亮处` });
+        Object.assign(row, { tips: this.#isInTheWay(piece) ? `先拿开${piece.name}` : `拖动${piece.name}到手停下的地方` });
     }
   }
   #isRight(piece: PieceRow): boolean {

@@ -328,7 +328,7 @@ export function packingScene<const G extends Items, const B extends string, cons
       {
         board,
         pieces: rows,
-        rows: letters.map((letter, i) => ({ id: i + 1, tips: `拖动${pieces[letter]!.name}到亮处` })),
+        rows: letters.map((letter, i) => ({ id: i + 1, tips: `拖动${pieces[letter]!.name}到手停下的地方` })),
       },
       data,
     ),
