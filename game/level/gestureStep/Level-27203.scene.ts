@@ -99,7 +99,7 @@ export default eventScene({
     lift_item14: ['jing_talk', '这瓶辣眼睛，眼贴倒爱喝'],
     lift_item15: ['jing_talk', '眼贴渴了半年，先喂它喝点'],
     '10002': ['nv_talk', '太丑了，魔法失灵了'],
-    lose2: ['jing_talk', '不怪苹果，怪眼贴没喝上精华'],
+    lose2: ['jing_talk', '不怪苹果，怪眼贴没先喝精华'],
     no_20: ['nv_talk', '先拿精华泡泡眼贴'],
     '10003': ['nv_talk', '我才是最美的女人'],
     win2: ['jing_talk', '哎，原来是我脸上有灰'],

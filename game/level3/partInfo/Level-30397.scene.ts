@@ -96,7 +96,7 @@ export default partInfoScene({
     pig: ['talk1', '师弟只管吃的'],
     else: ['talk1', '看看锁上画的啥'],
     sleepy: ['talk1', '它困得很，给它刷刷手机'],
-    key: ['talk1', '没钥匙，拿报纸和泥糊一把'],
+    key: ['talk1', '没钥匙，拿泥往报纸上糊一把'],
     pocket: ['talk2', '别翻我口袋，手机是公家的'],
   },
   ownCues: ['forged'],
