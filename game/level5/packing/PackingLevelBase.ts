@@ -253,7 +253,9 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
       else this.tipHelper!.undo(piece.id);
       const row = this.tipHelper!.getData(piece.id);
       if (row)
-        Object.assign(row, { tips: this.#isInTheWay(piece) ? `先拿开${piece.name}` : `拖动${piece.name}到手停下的地方` });
+        Object.assign(row, {
+          tips: this.#isInTheWay(piece) ? `先拿开${piece.name}` : `拖动${piece.name}到手停下的地方`,
+        });
     }
   }
   #isRight(piece: PieceRow): boolean {
