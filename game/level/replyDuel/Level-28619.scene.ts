@@ -188,7 +188,7 @@ export default conversation({
         acts: {
           ...DUEL,
           at_904: DUEL.animation3,
-          at_win: { motion: 'run', mood: 'shocked' }, // his quilt is out there
+          at_win: { motion: 'run', mood: 'shocked', shows: ['frizz', 'soot'], hides: ['hair'] }, // his quilt is out there
         },
       }),
       ON_RIGHT,

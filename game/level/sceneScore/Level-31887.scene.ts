@@ -102,6 +102,7 @@ export default groupPhotoScene({
     cake: ['p2_talk', '那年许的愿，妈还记着呢'],
     hong: ['p2_talk', '妈挂的，说还不到给的时候'],
     p1: ['p1_talk', '跟照片比比，还有哪儿不像'],
+    pocket: ['p2_talk', '就这个兜，往边上掏'],
     p2: ['p2_talk', '照片上咋站，咱就咋站'],
     p3: ['p3_talk', '那年妈说，长大就有媳妇了'],
   },
@@ -185,7 +186,14 @@ export default groupPhotoScene({
       tips: '下滑右边弟弟头顶的草帽',
       says: '风吹的，还能戴，我头没长',
     },
-    squat: { on: ['p3', 'belly'], swipe: 'down', acts: 'down', tips: '下滑右边的弟弟', says: '我蹲着，那年才这么高' },
+    squat: {
+      on: ['p3', 'belly'],
+      place: { size: [230, 300] },
+      swipe: 'down',
+      acts: 'down',
+      tips: '下滑右边的弟弟',
+      says: '我蹲着，那年才这么高',
+    },
     socks: {
       on: ['p1', 'hat'],
       thing: 'icon:socks',
