@@ -196,6 +196,19 @@ export const BELONGINGS = {
         ),
       ),
   ],
+  /** So thin that one sees through them. */
+  silkStockings: [
+    '#9a6242',
+    c =>
+      pair(s =>
+        moved(
+          s * 32,
+          0,
+          shape('-17,-130,0 17,-130,0 12,-40 34,-14,0.6 26,0,0.4 -14,0,0.4 -12,-40', c, 'fill-opacity="0.6"') +
+            rect(-18, -134, 36, 18, c, 4),
+        ),
+      ),
+  ],
   slippers: [
     '#ff9dbf',
     c =>

@@ -64,9 +64,10 @@ export interface Sight {
   /** The longer side of what is seen, 120 if nothing is said: a tall thing's height, a flat thing's width. */
   readonly size?: number;
   readonly was?: Look;
-  /** The look that comes in its place, with its size where that is another one; or what it has on it from then on. */
+  /** The look that comes in its place, with its size where that is another one. */
   readonly now?: Look | readonly [Look, number];
-  readonly gets?: Look | readonly [Look, number];
+  /** What it has on it from then on, with its size, and how far from the middle: on a face, perhaps. */
+  readonly gets?: Look | readonly [Look, number, Spot?];
   /** Until then it moves by itself. */
   readonly moves?: 'float' | 'swing' | 'beat';
   /** Where things are dropped, if not there. */
@@ -221,8 +222,8 @@ const roomAt = ({ at, on = [0, 0] }: Sight, height: number): Spot => at ?? [on[0
 const hasPlace = ({ at, on, area }: Sight) => (at ?? on ?? area) !== undefined;
 
 /** A look, and its longer side. */
-const sized = <Size>(look: Sight['now'], usual: Size): readonly [Look | undefined, Size | number] =>
-  Array.isArray(look) ? (look as [Look, number]) : [look as Look | undefined, usual];
+const sized = <Size>(look: Sight['gets'], usual: Size): readonly [Look | undefined, Size | number, Spot?] =>
+  Array.isArray(look) ? (look as [Look, number, Spot?]) : [look as Look | undefined, usual];
 
 /**
  * A thing of the scene that step `id` touches or changes: "old_3", "new_3", "after_3", or "thing_3" if it only gets something.
@@ -230,16 +231,17 @@ const sized = <Size>(look: Sight['now'], usual: Size): readonly [Look | undefine
 function looksOf(step: Step): Record<string, Thing> {
   const { id, was, now, gets, by, of, size = 120 } = step;
   const isTouched = by !== undefined && of === undefined;
-  const shown = (what: Look, high: number, isLater?: true) => {
+  const shown = (what: Look, high: number, isLater?: true, [aside, above]: Spot = [0, 0]) => {
     const [width, height] = fitted(what, high);
     const on = isLater && gets && !now ? size * 0.8 : height;
     const has = step.moves && !isLater ? [component('NodeAnimation', { motion: step.moves })] : [];
     const hidden = isLater ?? step.behind !== undefined;
-    const place = { at: roomAt(step, on), size: [width, height], hidden, has } as const;
+    const [x, y] = roomAt(step, on);
+    const place = { at: [x + aside, y + above], size: [width, height], hidden, has } as const;
     return isTouched && !isLater ? touched(what, place) : picture(what, place);
   };
   const [later, high] = sized(now, size);
-  const [more, wide] = sized(gets, size * 0.55);
+  const [more, wide, where] = sized(gets, size * 0.55);
   const [width, height, place] = roomOf(step);
   return {
     ...(was && { [gets && !now && !isTouched ? `thing_${id}` : `old_${id}`]: shown(was, size) }),
@@ -247,7 +249,7 @@ function looksOf(step: Step): Record<string, Thing> {
       !was &&
       hasPlace(step) && { [`old_${id}`]: touched([width, height], { ...place, hidden: step.behind !== undefined }) }),
     ...(later && { [`new_${id}`]: shown(later, high, true) }),
-    ...(more && { [`after_${id}`]: shown(more, wide, true) }),
+    ...(more && { [`after_${id}`]: shown(more, wide, true, where) }),
   };
 }
 

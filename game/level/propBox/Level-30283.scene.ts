@@ -102,13 +102,11 @@ export default propBoxScene({
     wish_11: ['talk1', '龙鳞会反光，吃剩的菜也会'],
     wish_12: ['talk1', '最外头那层，得防油'],
     wish_13: ['talk2', '汪，龙有了，海呢'],
+    deep: ['talk2', '汪，角在树底下，先往上拔一拔'],
   },
   vain: {
     before_juzi: { shuzhi: ['talk1', '这角长在树上，抽屉里有锯没'] },
-    before_shu: {
-      shu: { juzi: ['talk2', '汪，角在树底下，先往上拔一拔'] },
-      pot: { juzi: ['talk2', '汪，角在树底下，先往上拔一拔'] },
-    },
+    before_shu: { shu: { juzi: 'deep' }, pot: { juzi: 'deep' } },
     gouSk: {
       tuoba: ['talk2', '汪，我浑身是毛，她才缺'],
       chuizi: ['talk2', '汪，别敲我，鱼在那边'],

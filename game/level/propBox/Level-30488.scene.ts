@@ -116,6 +116,7 @@ export default propBoxScene({
     wish_11: ['talk2', '腰得勒紧，红瓤绿边的最勒'],
     wish_12: ['talk2', '镶道金边，一粒一粒的那种'],
     wish_13: ['talk2', '龙有了，水呢'],
+    deep: ['talk2', '树挡着呢，先往上拔一拔'],
   },
   vain: {
     before_2: {
@@ -128,14 +129,7 @@ export default propBoxScene({
         else: ['talk2', '姜抓着土不撒手，得挖'],
       },
     },
-    before_shu: {
-      shu: {
-        chanzi: ['talk2', '树挡着呢，先往上拔一拔'],
-      },
-      pot: {
-        chanzi: ['talk2', '树挡着呢，先往上拔一拔'],
-      },
-    },
+    before_shu: { shu: { chanzi: 'deep' }, pot: { chanzi: 'deep' } },
     shouSk: {
       haidai: ['talk2', '我有角就够了，头发给她'],
       jiang: ['talk2', '我的角是真的，不信你咬'],

@@ -1,7 +1,6 @@
 // A couple dresses up for a wedding all morning, and rides there on a scooter. With helmets on they are taken for a delivery.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { sheerStockings } from '../../../art/people/stockings.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene } from './makeOver.scene.ts';
@@ -14,7 +13,7 @@ const DRESS = { color: 'red' } as const;
 const WAITER = { color: 'white', sleeve: 'long', collar: 'white', tie: 'black' } as const;
 const VEST = { color: 'white', sleeve: 'none', neck: 'strap' } as const;
 /** So thin that hair comes through. */
-const stockings = sheerStockings('#9a6242', 0.6);
+const stockings = drawProp('silkStockings');
 
 /** On a poster: nobody else wears white today. */
 const bride = person('woman', { wears: 'wedding', hair: 'bun', mood: 'joy', slots: { sha: { look: 'longVeil' } } });

@@ -62,9 +62,9 @@ export default sceneScoreScene({
     before_6: {
       gongren: { security: ['gong_talk', '我有施工证，还有一嘴灰'], else: ['gong_talk', '手一停，嘴就闲得慌'] },
     },
-    nvtuan: { security: ['wu_talk', '小伙子，来得正好，缺个领舞'] },
-    nvtuan2: { security: ['wu_talk', '小伙子，来得正好，缺个领舞'] },
-    yinxiang_box: { security: ['wu_talk', '小伙子，来得正好，缺个领舞'] },
+    nvtuan: { security: 'dance' },
+    nvtuan2: { security: 'dance' },
+    yinxiang_box: { security: 'dance' },
     jupai: {
       security: ['ju_talk', '表白也要登记吗'],
       bingtang: ['ju_talk', '这串我留着给她'],
@@ -84,6 +84,7 @@ export default sceneScoreScene({
     not_7: ['tang_talk', '还没开张呢，我得吆喝'],
     win: ['ma_talk', '坏了，太安静，他不习惯'],
     win2: ['lao_talk', '快，都吵起来，哄孩子睡觉'],
+    dance: ['wu_talk', '小伙子，来得正好，缺个领舞'],
   },
   steps: [
     { id: 1, tips: '拖动领导给打呼噜的保安', says: ['gang_talk', '我没睡，我在听谁吵，带我去'] },

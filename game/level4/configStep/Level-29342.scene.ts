@@ -107,8 +107,6 @@ export default doorScene({
       scale: 0.5,
     }),
     guest: figure(gasman, { at: [235, -420], scale: 0.88, hidden }),
-    after_5: picture(peg, { at: [-202, 180], size: 42, hidden }), // on the snout
-    after_6: picture(peg, { at: [-145, 205], size: 36, hidden }),
     after_12: picture(peg, { at: [84, 340], size: 42, hidden }), // on the beak
     /** The open door covers the hole. */
     before_16: group({
@@ -174,7 +172,7 @@ export default doorScene({
       on: [-235, 155],
       size: 88,
       was: 'piggyBank',
-      now: 'piggyBank',
+      gets: [peg, 42, [33, -10]],
     },
     {
       id: 6,
@@ -183,7 +181,7 @@ export default doorScene({
       on: [-145, 155],
       size: 88,
       was: 'icon:teddy-bear',
-      now: 'icon:teddy-bear',
+      gets: [peg, 36, [0, 15]],
     },
     {
       id: 7,

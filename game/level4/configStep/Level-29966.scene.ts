@@ -133,7 +133,6 @@ export default doorScene({
     nv: figure(lady, { at: [-50, -415], scale: 0.8 }),
     mao: figure(cat, { at: [75, -430], scale: 0.42 }),
     guest: figure(pecker, { at: [235, -420], scale: 0.7, hidden }),
-    after_10: picture(beard, { at: [25, 160], size: 42, hidden }), // under its nose
     after_9: group(
       {
         zhuan: figure(moving({ ji: 'phone' }, { animation: 'still', once_9: 'whirl' }), {
@@ -239,7 +238,7 @@ export default doorScene({
       on: [25, 100],
       size: 90,
       was: 'icon:teddy-bear',
-      now: 'icon:teddy-bear',
+      gets: [beard, 42, [0, 24]],
     },
     {
       id: 11,

@@ -109,9 +109,6 @@ export default doorScene({
       mao: figure(cat, { at: [-10, -380], scale: 0.34 }),
     }),
     after_3: figure(reader, { at: [315, -445], scale: 0.38, hidden }),
-    after_1: picture(GLASSES, { at: [-335, -380], size: 54, hidden }),
-    after_7: picture(GLASSES, { at: [-245, 179], size: 50, hidden }),
-    after_16: picture(GLASSES, { at: [-183, 193], size: 34, hidden }),
     after_18: group(
       {
         zhuang: picture('certificate', { at: [120, 300], size: 68, angle: -5 }),
@@ -128,8 +125,7 @@ export default doorScene({
       on: [-335, -455],
       size: 110,
       was: 'icon:teddy-bear',
-      now: 'icon:teddy-bear',
-      front: false,
+      gets: [GLASSES, 54, [0, 31]],
     },
     {
       id: 2,
@@ -180,7 +176,7 @@ export default doorScene({
       on: [-245, 139],
       size: 72,
       was: 'icon:robot',
-      now: 'icon:robot',
+      gets: [GLASSES, 50, [0, 11]],
     },
     {
       id: 8,
@@ -250,7 +246,7 @@ export default doorScene({
       on: [-170, 139],
       size: 64,
       was: 'icon:duck',
-      now: 'icon:duck',
+      gets: [GLASSES, 34, [-13, 28]],
     },
     {
       id: 17,

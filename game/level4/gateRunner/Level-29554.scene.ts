@@ -2,7 +2,6 @@
 // of it, and brings small oranges. Grandmother didn't want to be behind the times either.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { sheerStockings } from '../../../art/people/stockings.ts';
 import { area, backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
@@ -25,7 +24,7 @@ const woman = (view: 'front' | 'back') =>
 const SCARF = { look: 'hoodHat', color: 'red' } as const;
 const padded = { color: 'red', sleeve: 'long', print: 'flowers', printColor: 'yellow', ease: 14, loose: 0.9 } as const;
 /** So thin that one sees through them. */
-const stockings = sheerStockings('#3b2b46', 0.5);
+const stockings = drawProp('silkStockings', { color: '#3b2b46' });
 /** All that is left of a sack. */
 const oranges = collage(
   ['icon:tangerine', -34, 18, 74],

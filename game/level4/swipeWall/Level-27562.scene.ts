@@ -1,7 +1,6 @@
 // A woman gets ready for the class reunion, where somebody will be who ought to regret it.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
-import { sheerStockings } from '../../../art/people/stockings.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { swipeWallScene } from './swipeWall.scene.ts';
 
@@ -125,7 +124,7 @@ export default swipeWallScene({
       answer: 'third',
     },
     {
-      left: ['白丝袜', sheerStockings('#d5dcec', 0.8)],
+      left: ['白丝袜', drawProp('silkStockings', { color: '#d5dcec' })],
       right: ['肥裤子', outfit('jeans', BAGGY)],
       answer: 'left',
     },

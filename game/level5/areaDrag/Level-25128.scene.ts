@@ -5,7 +5,6 @@
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { sheerStockings } from '../../../art/people/stockings.ts';
 import { area, backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { renovationScene } from './renovation.scene.ts';
 
@@ -46,7 +45,7 @@ const bough = drawing(
       .join(''),
 );
 const trunk = drawing(() => shape('-24,-150,0 24,-150,0 30,0,0 -30,0,0', '#9b6241'));
-const stockings = sheerStockings('#e58aa8', 0.7);
+const stockings = drawProp('silkStockings', { color: '#e58aa8' });
 const grandpa = person('oldMan', {
   mood: 'smug',
   slots: {

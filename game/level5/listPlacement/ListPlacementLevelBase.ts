@@ -285,12 +285,13 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S
     const wanted = who && this.#nextFor(who)?.id;
     const sensible = `for_${wanted}_${row.id}`;
     const lines = [sensible, `no_${who}_${row.id}`, `for_${wanted}`, `no_${who}`];
-    const [alone, ...others] = this.#rolesOn(this.page);
-    const need = others.length === 0 ? this.asked.get(alone!) : undefined; // a try is never taken in silence
-    const line = lines.find(one => this.table.lines?.[one]) ?? need;
+    const line = lines.find(one => this.table.lines?.[one]);
     if (line) this.#say(line);
     if (line === sensible && this.table.sensibleIsFree) return;
     if (this.mistakes.rule.at === undefined || (!taker && this.table.besideIsFree)) return;
+    const [alone, ...others] = this.#rolesOn(this.page);
+    const need = others.length === 0 ? this.asked.get(alone!) : undefined;
+    if (!line && need) this.#say(need); // a try is never taken in silence
     this.saveDeed();
     this.mistake('');
     if (!this.isDecided) this.playErrorOnce();

@@ -19,6 +19,8 @@ export type CellType = 'cell' | 'cell_a1' | 'cell_b1' | 'cell_a2' | 'cell_b2';
 export interface PieceRow {
   readonly id: number;
   readonly name: string;
+  /** The words of its tip, unless it lies in the way. */
+  readonly tips: string;
   /** From its own upper left corner. */
   readonly cells: readonly (readonly [column: number, row: number, type: CellType])[];
   readonly columns: number;
@@ -252,10 +254,7 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
       if (this.#isRight(piece)) this.tipHelper!.delete(piece.id);
       else this.tipHelper!.undo(piece.id);
       const row = this.tipHelper!.getData(piece.id);
-      if (row)
-        Object.assign(row, {
-          tips: this.#isInTheWay(piece) ? `先拿开${piece.name}` : `拖动${piece.name}到手停下的地方`,
-        });
+      if (row) Object.assign(row, { tips: this.#isInTheWay(piece) ? `先拿开${piece.name}` : piece.tips });
     }
   }
   #isRight(piece: PieceRow): boolean {

@@ -160,6 +160,7 @@ const rowsOf = (fields: ReturnType<typeof fieldsOf>, pieces: readonly (readonly 
     return {
       id: i + 1,
       name,
+      tips: `拖动${name}到手停下的地方`,
       cells: all.map(([x, y, type]) => [x - left, y - top, type]),
       columns: Math.max(...xs) - left + 1,
       rows: Math.max(...ys) - top + 1,
@@ -328,7 +329,7 @@ export function packingScene<const G extends Items, const B extends string, cons
       {
         board,
         pieces: rows,
-        rows: letters.map((letter, i) => ({ id: i + 1, tips: `拖动${pieces[letter]!.name}到手停下的地方` })),
+        rows: rows.map(({ id, tips }) => ({ id, tips })),
       },
       data,
     ),
