@@ -169,8 +169,8 @@ export default dressUpScene({
     },
     {
       asks: '他闻不得花，咋老盯着花束看',
-      left: ['手表', 'icon:watch', '老公，花归你，戒指呢', { icon: 'watch', at: 'handLeft', size: 50 }],
-      right: ['花束', 'icon:bouquet', '花真香，就是少了点亮的', { icon: 'bouquet', at: 'handRight', size: 110 }],
+      left: ['手表', 'icon:watch', '花真香，就是少了点亮的', { icon: 'watch', at: 'handLeft', size: 50 }],
+      right: ['花束', 'icon:bouquet', '老公，你捧花，我看表', { icon: 'bouquet', at: 'handRight', size: 110 }],
       third: [
         '钻戒',
         'icon:ring',

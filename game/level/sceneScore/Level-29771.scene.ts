@@ -201,7 +201,6 @@ export default makeOverScene({
     },
     {
       asks: ['ta_talk', '美女，快看我这发型，趁没风'],
-      hides: ['qingshu', 'qiubang', 'shitou'],
       cards: {
         fengshan: [
           '电风扇',
@@ -235,7 +234,6 @@ export default makeOverScene({
     },
     {
       asks: ['ta_talk', '小姐，坐我的车，借钱的别跟来'],
-      hides: ['fengshan', 'meigui', 'shui'],
       cards: {
         binghao: [
           '病号服',
@@ -270,7 +268,6 @@ export default makeOverScene({
       asks: ['ta_talk', '小姐姐，我额头空空，一起蹦吗'],
       tips: '点击手机报警，|选黄符',
       after: [14],
-      hides: ['binghao', 'baidagua', 'tiqian'],
       cards: {
         huangfu: [
           '黄符',
@@ -302,7 +299,6 @@ export default makeOverScene({
     },
     {
       asks: ['shu_talk', '听我唱歌吧，这么高谁也够不着'],
-      hides: ['dasuan', 'nuomi'],
       tips: '拖动水枪到望远镜，|点击精准射击',
       cards: {
         shuiqiang: [
@@ -348,7 +344,6 @@ export default makeOverScene({
     {
       asks: ['ta_talk', '留下过路费，再加个好友'],
       hopeless: true,
-      hides: ['shuiqiang', 'miaozhun', 'dianju'],
       cards: {
         gunzi: [
           '棒球棍',

@@ -6,9 +6,10 @@ const [CALL, LAST] = [14, 6];
 export default class Level29771 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = { shouji: { id: CALL, tap: 30 } } as const;
 
-  /** He leaves the clothes of the hospital there. */
+  /** He takes nothing along to the next place. */
   protected override cue(line: string): void {
-    if (line === 'scene4') for (const clothes of ['binghao', 'baidagua']) this.figure('nan').setSlot(clothes, 0);
+    if (line.startsWith('scene'))
+      for (const thing of this.cards[this.myChoose.at(-1)!]!.shows) this.figure('nan').setSlot(thing, 0);
     super.cue(line);
   }
 

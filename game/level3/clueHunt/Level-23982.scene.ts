@@ -100,7 +100,7 @@ export default clueHunt({
     win1: ['talkMaster', '疼疼疼，我醒了我醒了'],
     win2: ['talkWife', '醒了就去洗碗，三天的'],
   },
-  vain: { man1: ['', '他装得还挺像，得想个法子'] },
+  vain: { trembling: ['', '针抖得厉害，像是怕谁'], man1: ['', '他装得还挺像，得想个法子'] },
   scenes: {
     1: {
       title: '看看罗盘准不准',

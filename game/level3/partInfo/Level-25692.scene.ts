@@ -137,7 +137,7 @@ export default partInfoScene({
     pillowBox: carried(drawProp('pillow', { color: 'red' }), { at: [-290, -192], size: 92 }),
     fingernailBox: carried(undefined, { at: [105, -190], size: [90, 110], inHand: redNails }),
     fingernail2Box: carried(undefined, { at: [-105, -190], size: [90, 110], inHand: redNails }),
-    hairBox: carried(undefined, { at: [15, 105], size: [200, 110], inHand: drawProp('wig', { color: 'red' }) }),
+    hairBox: carried(undefined, { at: [15, 45], size: [200, 230], inHand: drawProp('wig', { color: 'red' }) }),
     chiliJarBox: carried('chilliJar', { stands: [130, TABLE], size: 72 }),
     candleBox: carried('icon:candle', { stands: [200, TABLE], size: 72 }),
     garlicBox: carried('icon:garlic', { stands: [-195, FLOOR], size: 80 }),
