@@ -89,6 +89,7 @@ export default eventScene({
     before_shaver_on: { shaver_top: ['bridegroom_talk', '该刮的在我嘴上，先把它打开'] },
     shaver_top: ['bridegroom_talk', '该刮的在我嘴上'],
     headwear_top: ['bride_talk', '皇冠是谁的，再想想'],
+    before_4: { bride_sk: ['bridegroom_talk', '你别动，我过去站'] },
     else: ['camera_talk', '谁站错了，谁拿错了，我都看见了'],
   },
   steps: [

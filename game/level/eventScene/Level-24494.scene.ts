@@ -72,6 +72,7 @@ export default eventScene({
     wish_4: ['lady_talk', '窗帘一动不动，是不欢迎我吗'],
     wish_6: ['lady_talk', '开门一点声没有，别人咋知道我来了'],
     lift_sun: ['lady_talk', '别开灯，我晒不了太阳'],
+    thin: ['lady_talk', '窗帘太薄，拉上太阳也进来'],
     win: ['agent_talk', '合同签这儿就行，这屋咋越来越凉'],
     win2: ['lady_talk', '隔壁住的是活人吗，那得换把锁'],
   },
@@ -121,6 +122,7 @@ export default eventScene({
     lamp: ['lady_talk', '这灯太亮，把我照透明了'],
     hammer: ['agent_talk', '姐，这个不能砸，砸了没法租'],
     ice: ['lady_talk', '冰放那儿可惜了，我睡觉要用'],
+    before_7: { window: 'thin', before_4: 'thin', blown: 'thin' },
     else: ['lady_talk', '还是太像家了，再阴森一点'],
   },
   steps: [

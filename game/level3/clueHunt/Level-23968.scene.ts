@@ -54,7 +54,10 @@ export default clueHunt({
     win2: ['talkLiu', '几点开始，我也追着呢'],
   },
   sounds: { dig: { sound: 'scratch' }, cloth: { sound: 'swipe' } },
-  vain: { caoDrag: ['', '草里好像有东西，先把别的线索找齐'] },
+  vain: {
+    caoDrag: ['', '草里好像有东西，先把别的线索找齐'],
+    nitu: ['', '就是这儿在唱，挖开看看'],
+  },
   scenes: {
     1: {
       title: '查查音响去哪了',
@@ -118,7 +121,7 @@ export default clueHunt({
       clues: {
         watch: clue(
           'icon:watch',
-          { at: [60, -165], size: 84 },
+          { at: [10, -165], size: 84 },
           '手表',
           '他说他从不出门，手表记了两万步',
           '点击沙发上的手表',

@@ -90,7 +90,7 @@ export default clueHunt({
     },
     2: {
       title: '搜查新家的客厅',
-      opens: ['我搬进来了\n电视没插电，自己在放', 3],
+      opens: ['看了一圈，我还是签了\n电视没插电，自己在放', 3.5],
       picture: {
         living: picture(backdrop('livingRoom', 'creepy', ['sofa'])),
         tvTable: picture('drawers', { stands: [60, -250], size: [230, 110] }),

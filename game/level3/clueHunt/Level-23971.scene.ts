@@ -182,13 +182,6 @@ export default clueHunt({
         renying: figure(stranger, { at: [230, -400], scale: 0.95, hidden: true }),
       },
       clues: {
-        notice: clue(
-          drawProp('sign', { show: 'bin', text: '别翻' }),
-          { stands: [-130, -308], scale: 0.8 },
-          '牌子',
-          '牌子写着别翻，还专门画了是哪个',
-          '点击桶边的牌子',
-        ),
         heel: clue(
           'icon:high-heeled-shoe',
           { at: [-255, -404], size: 96 },
@@ -209,6 +202,13 @@ export default clueHunt({
           '灯',
           '桶边装了盏灯，翻起来显脸小',
           '点击左边的灯',
+        ),
+        notice: clue(
+          drawProp('sign', { show: 'bin', text: '别翻' }),
+          { stands: [-130, -308], scale: 0.8 },
+          '牌子',
+          '牌子写着别翻，还专门画了是哪个',
+          '点击桶边的牌子',
         ),
         stick: clue(
           'selfieStick',

@@ -1,6 +1,6 @@
 // Something knocks under the floor at ten every night, exactly when a lady practises her tap dance.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
@@ -46,7 +46,7 @@ export default clueHunt({
       picture: {
         gym: picture(backdrop('gym', 'night')),
         dancer1: figure(dancer, { at: [-240, -430], scale: 0.92 }),
-        fridge: picture('fridge', { stands: FRIDGE, scale: 0.9 }),
+        fridge: picture(drawProp('fridge', { plain: 1 }), { stands: FRIDGE, scale: 0.9 }),
         bingxiang_top_door_open: picture('freezer', { stands: FRIDGE, scale: 0.9, hidden: true }),
         hole: picture('icon:hole', { at: BOARD, size: 210, hidden: true }),
         neighbour1: figure(neighbour, { at: [BOARD[0], -690], scale: 0.95, hidden: true }),

@@ -67,7 +67,10 @@ export default clueHunt({
     at: [0, 10],
     width: 560,
   },
-  vain: { chouti1: ['', '抽屉锁着，得找个细的东西捅一捅'] },
+  vain: {
+    luyindaiTarget: ['', '录音机里没带子，按了也没声'],
+    chouti1: ['', '抽屉锁着，得找个细的东西捅一捅'],
+  },
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
