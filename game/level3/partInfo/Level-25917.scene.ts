@@ -55,9 +55,10 @@ export default partInfoScene({
     plants: ['talk2', '就是以后没人浇花了'],
     floor: ['talk2', '地板老是响，这缝就夹得住面条'],
     hole: ['talk2', '洞里有人咽口水'],
+    plant: ['talk2', '仨月没浇水，它咋还这么绿'],
   },
   vain: {
-    before_3: { plantBox: ['talk2', '仨月没浇水，它咋还这么绿'] },
+    before_3: { plantBox: 'plant', thief3Sk: 'plant' },
     floorNode: 'floor',
     holdNode: 'hole',
     girl: ['talk2', '我不饿，先抓贼'],

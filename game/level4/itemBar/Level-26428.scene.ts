@@ -170,7 +170,7 @@ export default itemBarScene({
     {
       things: [
         ['老虎钳', 'pliers', '牙是不黄了，牙没了'],
-        ['美白牙膏', 'toothpaste', '关灯都能看见我'],
+        ['美白牙膏', 'toothpaste', '一笑，全场都看我的牙'],
         ['咖啡', 'icon:hot-beverage', '精神了，牙也入味了'],
       ],
       answer: 2,

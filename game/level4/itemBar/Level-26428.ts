@@ -27,8 +27,7 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
       1: { wrong: true, shows: ['doudou_bai'] },
       2: { wrong: true, shows: ['doudou_bian'] },
       3: { wrong: true, shows: ['doudou_guomin'] },
-      4: {},
-      any: { hides: ['doudou'] },
+      4: { hides: ['doudou'] },
     },
     {
       1: { wrong: true, shows: ['jiemao_duan'] },

@@ -124,7 +124,7 @@ export default listInventoryScene({
     hint_8: { item7: ['talk1', '别让她翻，翻着就是她的了'] },
     area_5: ['talk1', '木耳立成一排，像夜市的奖品'],
     area_8: ['talk1', '耳朵后面啥也没有，别翻'],
-    area_9: ['talk1', '耳垂别捏，老婆捏惯了'],
+    area_9: ['talk1', '耳垂别碰，老婆捏惯了'],
     else: ['talk1', '你说啥，大点声'],
   },
   tools: [
