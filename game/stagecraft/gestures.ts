@@ -2,6 +2,7 @@
 
 import { assets } from '../../engine/assets.ts';
 import { clock } from '../../engine/clock.ts';
+import { Component } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
@@ -156,6 +157,25 @@ type Spot = Node | Point;
 const touchedAt = (spot: Spot) => (spot instanceof Node && touchPlace(spot)) || placeOf(spot);
 const placeOf = (spot: Spot) => (spot instanceof Node ? spot.worldMiddle : spot);
 
+/** Stays on a thing that moves by itself. */
+class Follower extends Component {
+  #thing: Node | undefined;
+  #seen: Point = { x: 0, y: 0 };
+
+  follow(thing: Node | undefined): void {
+    this.#thing = thing;
+    if (thing) this.#seen = thing.worldMiddle;
+  }
+  override lateUpdate(): void {
+    if (!this.#thing?.live) return;
+    const { parent } = this.node;
+    const [from, to] = [this.#seen, this.#thing.worldMiddle].map(place => parent!.toLocal(place)) as [Point, Point];
+    this.node.x += to.x - from.x;
+    this.node.y += to.y - from.y;
+    this.#seen = this.#thing.worldMiddle;
+  }
+}
+
 /** Where a swipe of the hand begins and ends. It stays in the level, whose upper right `corner` is counted from its middle. */
 export function pullOnScreen(at: Point, pull: Point, corner: Point): readonly [start: Point, goal: Point] {
   const along = (from: number, way: number, edge: number): readonly [number, number] => {
@@ -183,6 +203,7 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
   const { press, holds, swipes, draws, carries, rests, fades } = HAND_SECONDS;
   const isPull = gesture in PULLS;
   const pull = isPull ? PULLS[gesture as Way] : { x: 0, y: gesture === 'carry' ? 0.5 : 0 };
+  const follower = hand.put(new Follower());
   let side = 1;
   const pointing = (spot: Point) => ({ x: spot.x + side * REACH.x, y: spot.y + REACH.y });
   const round = () => {
@@ -193,6 +214,7 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
     const [start, goal] = to ? [there, layer.toLocal(placeOf(to))] : pullOnScreen(there, pull, { x: edge, y: top });
     side = Math.max(start.x, goal.x) + REACH.x + HALF.hand > edge ? -1 : 1; // a left hand, where a right one would be cut off
     hand.position = pointing(start);
+    follower.follow(at instanceof Node && !isDrawn(gesture) ? at : undefined);
     hand.scaleX = word.scaleX = side;
     const way = [pointing(start).x, pointing(goal).x];
     const over = Math.max(0, Math.max(...way) + HALF.word - edge) + Math.min(0, Math.min(...way) - HALF.word + edge);
@@ -218,7 +240,7 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
       down();
     }
     const isMoving = isPull || to !== undefined || gesture === 'carry';
-    if (isMoving) move.to(to ? carries : swipes, pointing(goal), 'sineInOut');
+    if (isMoving) move.call(() => follower.follow(undefined)).to(to ? carries : swipes, pointing(goal), 'sineInOut');
     if (gesture === 'hold') move.wait(holds); // where it is, or where it has gone
     up().wait(rests);
     if (isMoving) move.to(fades, { opacity: 0 });

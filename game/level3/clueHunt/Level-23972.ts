@@ -17,7 +17,6 @@ export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
     },
     2: {
       begins: () => this.speak('3138_14'),
-      taps: { driver2: () => this.find('feet') },
       tools: {
         clothclose: { away: 5, does: () => this.show('clothopen', 'passenger') },
         pingzi_close: { away: 2, does: () => this.show('pingzi_open', 'drink') },

@@ -77,7 +77,7 @@ export default clueHunt({
       clues: {
         nan_top_box: clue(
           portrait(captain),
-          { at: [-130, -20], size: 200, unseen: true },
+          { at: [-130, -20], size: 200, unseen: 'scene1_man' },
           '脸',
           '晒了半年太阳，他比我还白',
           '点击船长的脸',

@@ -324,7 +324,7 @@ export default clueHunt({
         ),
         her: clue(
           portrait(lady),
-          { at: [-110, -40], size: 190, unseen: true, hidden: true },
+          { at: [-110, -40], size: 190, unseen: 'nvgui2', hidden: true },
           '小翠',
           '她问我：有没有奶茶',
           '点着香，|点击出来的小翠',

@@ -14,7 +14,6 @@ export default class Level23980 extends ClueHuntLevelBase<typeof scene> {
       taps: {
         shouBtn: () => this.#reachOut(),
         shouspine: () => this.#reachOut(),
-        nvayi1: () => this.find('ayi'),
       },
       tools: {
         yifuDrag1: { away: 50, when: () => this.foundCount >= FREE, does: () => this.#uncoverLock() },

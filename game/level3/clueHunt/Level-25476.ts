@@ -23,7 +23,6 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
       taps: {
         yaoping: () => this.#knockBottle(),
         man1: () => this.speak('called'),
-        sheep1: () => this.find('flock'),
       },
       listed: () => this.#askInBetween(),
     },
@@ -31,8 +30,6 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
       behind: { phone: ['lingdang'] },
       taps: {
         lingdang: () => this.#ring(),
-        s2_sishen: () => this.find('death'),
-        s2_linghun: () => this.find('ghost'),
       },
       listed: () => this.#askInBetween(),
     },

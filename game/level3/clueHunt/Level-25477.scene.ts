@@ -182,7 +182,7 @@ export default clueHunt({
         ),
         makeup: clue(
           portrait(lady),
-          { at: [235, 20], size: 140, unseen: true, hidden: true },
+          { at: [235, 20], size: 140, unseen: 's3_nvgui', hidden: true },
           '女网友',
           '她来了，为今晚化了三百年的妆',
           '拖动打火机到蜡烛，|点击女网友',

@@ -8,7 +8,6 @@ export default class Level25477 extends ClueHuntLevelBase<typeof scene> {
     2: { taps: { chair2: () => this.find('sedan') } },
     3: {
       behind: { makeup: ['huoji'] },
-      taps: { s3_nvgui: () => this.find('makeup') },
       tools: { huoji: { to: 'lazhu_box', does: () => this.#light() } },
       ends: () => this.#sumUp('near3'),
     },

@@ -49,6 +49,7 @@ export function struckBy(what: Art | PropName) {
 }
 
 interface Found {
+  readonly of: string | undefined;
   readonly name: string;
   readonly says: Speech;
   readonly tip: string;
@@ -65,17 +66,18 @@ function withWords(what: Art | PropName, says: Speech): Art | PropName {
 
 /**
  * A thing to find: its name in the list, what is said of it, and its tip. `unseen`: it is a part of the picture, and shows
- * itself only when it is found. With a `closeUp` it is looked at before it counts: a tap opens that, the next one closes it.
+ * itself only when it is found; named after a person there, a tap anywhere on him finds it. With a `closeUp` it is looked at
+ * before it counts: a tap opens that, the next one closes it.
  */
 export const clue = (
   what: Art | PropName,
-  { unseen, ...place }: Place & { readonly unseen?: true },
+  { unseen, ...place }: Place & { readonly unseen?: true | string },
   name: string,
   says: Speech,
   tip: string,
   closeUp?: Items,
 ): Clue => {
-  const found: Found = { name, says, tip, closeUp };
+  const found: Found = { of: unseen === true ? undefined : unseen, name, says, tip, closeUp };
   return { ...picture(withWords(what, says), { ...place, ...(unseen && { opacity: 0 }) }), found } as Clue;
 };
 
@@ -258,7 +260,13 @@ export function clueHunt<
     tables[`clue${Number(n)}`] = Object.fromEntries(
       found.map(([name, { found }], i): [number, ClueRow] => [
         i + 1,
-        { id: i + 1, clueName: found.name, anserTips: found.tip, audioName: say(`${n}_${name}`, found.says) },
+        {
+          id: i + 1,
+          clueName: found.name,
+          anserTips: found.tip,
+          audioName: say(`${n}_${name}`, found.says),
+          ...(found.of && { of: found.of }),
+        },
       ]),
     );
     for (const [name, { found: clue }] of found) if (clue.closeUp) closeUps[`${name}Window`] = closeUpOf(clue.closeUp);

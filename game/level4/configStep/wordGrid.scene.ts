@@ -12,6 +12,7 @@ import {
   picture,
   type Said,
   type Step,
+  shadowless,
   story,
   type Thing,
   type Told,
@@ -97,9 +98,11 @@ const dais = drawing(
 );
 
 const tile = (colour: string, edge: string) =>
-  drawing(
-    () => rect(0, 0, 92, 92, edge, 16) + rect(0, 0, 92, 86, colour, 16),
-    () => ({ x: 0, y: 0, width: 92, height: 92 }),
+  shadowless(
+    drawing(
+      () => rect(0, 0, 92, 92, edge, 16) + rect(0, 0, 92, 86, colour, 16),
+      () => ({ x: 0, y: 0, width: 92, height: 92 }),
+    ),
   );
 const [PLAIN, ON] = [tile('#fff8ea', '#e3cfa8'), tile('#ffd54a', '#e0a52c')];
 /** Each word that was found keeps a colour of its own. */
