@@ -121,6 +121,7 @@ export default story({
     xiong: ['talkNan', '它是陪嫁的，它不用走'],
     hongxie: ['talkNan', '我老婆的鞋在这，她人呢'],
     blbn: { move12: ['talkPair', '别剪，气球还没挤爆呢'], brought: ['talkPair', '我俩在做游戏，别打扰'] },
+    his: ['talkNan', '这牌子是她的，我的在她那儿'],
     nan: ['talkNan', '别管我，先看看还有谁'],
     else: ['talkNan', '没人吗，我怎么听见有人笑'],
   },
@@ -186,7 +187,7 @@ export default story({
       area9: area([150, 150], { at: [235, -585] }, { before_9: picture('crack', { size: 150 }) }),
       move9: picture('icon:hammer', { at: [320, -480], size: 100 }),
       nan: figure(groom, { at: [-265, -650], scale: 0.78 }),
-      before_12: badge('伴娘', [-230, -425]),
+      before_12: group({ his: badge('伴娘', [0, 0]) }, { at: [-230, -425] }),
       after_12: group({ text: badge('新郎', [0, 0]) }, { at: [-230, -425], hidden }),
       blbn: group({
         bl: figure(bestMan, { at: [-90, -640], scale: 0.7 }),
