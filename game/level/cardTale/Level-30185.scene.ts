@@ -297,9 +297,9 @@ export default makeOverScene({
     }),
   },
   boxes: {
-    action1: area([170, 130], { at: [40, 155] }),
+    action1: area([420, 150], { at: [130, 145] }),
     xie: carried('icon:mans-shoe', {
-      at: [298, 165],
+      at: [300, 246],
       size: 124,
       hidden,
       has: [component('NodeAnimation', { motion: 'swing', size: 9, seconds: 0.7 })],

@@ -104,6 +104,7 @@ export default partInfoScene({
     mainNode: { clothBox: ['talk1', '别给我盖，是他老盯着我看'] },
     nanSk: 'eunuch',
     clothNode: 'eunuch',
+    bambooNode: ['talk1', '手掰不断，我头上有根尖的'],
     balloon1Box: ['talk1', '这个别给我，死人不会飘'],
     brought: 'far',
   },
