@@ -157,7 +157,7 @@ const seats = benches<
         slots: { ball: worn('basketball'), jacket: { wear: 'suit', color: 'grey' } },
         acts: { at_9: { motion: 'happy', mood: 'joy', hides: ['jacket'] }, at_2: { ...love, hides: ['jacket'] } },
       }),
-      { before_9: group({ nan2_box: touched([100, 90], { at: [0, 70] }) }) },
+      { before_9: group({ nan2_box: touched([120, 154], { at: [0, 88] }) }) },
     ],
     person('clerk', {
       pose,

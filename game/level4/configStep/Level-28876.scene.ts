@@ -91,7 +91,7 @@ export default doorScene({
     start: ['talk1', '鬼门一年开一回，偏偏下雨'],
     start2: ['talk1', '我全部家当都是纸糊的呀'],
     no_9: ['talk1', '我自己还淋着呢'],
-    no_10: ['talk1', '先换裙子，再弄头发'],
+    no_10: ['talk1', '先把裙子撑起来，再弄头发'],
     no_13: ['talk3', '先给伞，符一湿我就得蹦'],
     not_18: ['talk1', '先别开，还没收拾好呢'],
     win: ['talk2', '老板，躲个雨行吗，我付钱'],
@@ -200,7 +200,7 @@ export default doorScene({
       on: [-195, -455],
       ...under(drawProp('paperMoney'), 90),
     },
-    { id: 9, tips: '拖动伞给女鬼', says: '总算不漏了，裙子还皱着', area: [140, 240, { at: [-85, -150] }] },
+    { id: 9, tips: '拖动伞给女鬼', says: '总算不漏了，裙子还塌着', area: [140, 240, { at: [-85, -150] }] },
     {
       id: 10,
       tips: '再拖动一把伞给女鬼',
