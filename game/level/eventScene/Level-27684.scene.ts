@@ -113,7 +113,7 @@ export default eventScene({
       {
         to: 'green',
         test: 14,
-        asks: ['who', '谁给我的假人戴绿帽子'],
+        asks: ['who', '谁给我的假人\n戴绿帽子'],
         tips: '点击绿帽子，|拖动娘娘到绿衣假人',
         says: ['green_talk', '皇上没看见吧'],
       },

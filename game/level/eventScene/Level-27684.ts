@@ -22,6 +22,12 @@ export default class Level27684 extends TurnsLevelBase<typeof scene> {
     const isReady = test !== undefined && this.completed.has(test) && this.table.lines?.[`done${id}`];
     return isReady ? (`done${id}` as 'ask1') : super.question;
   }
+  /** Once her dummy is ready she stops complaining of it. */
+  protected override async sayStep(id: number): Promise<void> {
+    await super.sayStep(id);
+    const isHers = id === this.turn.test && !this.completed.has(this.turn.id);
+    if (isHers && this.question !== super.question) this.tell(this.question);
+  }
   protected override enter() {
     return this.comesIn(this.comer, 'left', 0.8);
   }

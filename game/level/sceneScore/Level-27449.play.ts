@@ -45,6 +45,6 @@ export const toTheGroom: Level = async player => {
   await player.drag('mm_move', 'xl_face');
   await player.until(() => player.reads('msg').startsWith('妹妹：不下'), 'the sister lets herself be carried about');
   await player.drag('mm_hua', 'xl_face');
-  await player.until(() => player.reads('msg').startsWith('新郎：别给我'), 'the groom takes the flower');
+  await player.until(() => player.reads('msg').startsWith('新郎：别找我'), 'the groom takes the flower');
   await win(player);
 };

@@ -70,7 +70,6 @@ export default sceneScoreScene({
   id: 27449,
   name: '花轿坐错人了',
   title: '送新娘上花轿',
-  touchedInPart: ['mm_cloth_box'], // her chest is where she is taken hold of
   loses: {},
   levelType: '找茬',
   view: { at: [40, -190], width: 740 },
@@ -79,7 +78,7 @@ export default sceneScoreScene({
   bubbles: {},
   vain: {
     mm_move: ['', '妹妹：不下，除非嫂子来换我'],
-    xl: ['', '新郎：别给我，今天我只收红包'],
+    xl: ['', '新郎：别找我，今天我只收红包'],
     before_6: { yusan: ['', '新郎：伞太素，写个喜字才像样'] },
     before_10: { xn: ['', '新娘：里头有人，先换她出来'] },
   },

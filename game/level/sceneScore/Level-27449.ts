@@ -1,7 +1,7 @@
 import type scene from './Level-27449.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
-const [LOOK, SEATS] = [5, 10] as const;
+const [LOOK, SEATS, ROBE] = [5, 10, 13] as const;
 
 /** The groom's little sister sits in the bride's sedan chair, and that is only one of thirteen things that are wrong. */
 export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
@@ -21,21 +21,32 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     xiantou_box: { swipe: 'down', brings: ['xiantou_kai', 'xiantou'] },
     xiantou: { id: 9, onto: 'xn_body_box', does: () => this.change('xn', { hides: ['xnwai_buding'] }) },
     mm_move: {
-      id: SEATS,
-      onto: 'xn_body_box',
+      uses: [
+        { id: SEATS, onto: 'xn_body_box', does: () => this.#changeSeats() },
+        {
+          swipe: 'down',
+          returns: true,
+          when: () => this.isDone(2, 3) && !this.isDone(ROBE),
+          does: () => this.#swipesChest(),
+        },
+      ],
       lifted: () => this.hide('mm'),
       putBack: () => this.show('mm'),
-      does: () => this.#changeSeats(),
     },
     bukuai: { id: 11, swipe: 'up' },
     hongdaizi: { id: 12, swipe: 'up', does: () => this.change('xl', { shows: ['xl_daizi1'] }) },
-    mm_cloth_box: {
-      id: 13,
-      swipe: 'down',
-      when: () => this.isDone(2, 3),
-      does: () => this.change('mm', { hides: ['mmli1_shenti1'], shows: ['clothes'] }),
-    },
+    mm_cloth_box: { id: ROBE, swipe: 'down', when: () => this.isDone(2, 3), does: () => this.#undress() },
   } as const;
+
+  #undress(): void {
+    this.change('mm', { hides: ['mmli1_shenti1'], shows: ['clothes'] });
+  }
+  /** Her robe can be swiped where she is taken hold of, too. */
+  #swipesChest(): void {
+    this.hide('mm_cloth_box');
+    this.#undress();
+    this.takeStep(ROBE);
+  }
 
   #seesHer(): void {
     this.playAnimation('xl', 'animation2');
@@ -56,6 +67,7 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     [bride.position, sister.position] = [{ x: inside.x, y: inside.y - 75 }, outside];
     this.at('xnBoxes').position = { x: -dx, y: -dy - 75 };
     this.at('mmBoxes').position = { x: dx, y: dy };
+    Object.assign(this.at('mm_cloth_box'), { y: -307, scaleY: 2.3 }); // up to her chest, as nobody takes hold of her any more
     const [x, y] = [(this.at('xl').x + outside.x) / 2 - 12, this.at('mm_hand').y - 60];
     this.at('mm_hand').position = { x, y }; // he has not let go of her yet
     sister.active = true;
