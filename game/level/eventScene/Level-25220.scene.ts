@@ -166,10 +166,10 @@ export default eventScene({
     trunk: touched('suitcase', { ...SUITCASE, has: [shakes] }),
     packed: carried(
       drawProp('suitcase', { open: 1 }),
-      { stands: [-290, -457], size: 96, hidden },
+      { stands: [-290, -457], size: 96, reach: [150, 230], hidden },
       {
-        sits: figure(person('oldWoman', { pose: 'desk', mood: 'happy' }), { at: [0, -70], scale: 0.62 }),
-        front: picture(front, { at: [0, -30] }),
+        sits: figure(person('oldWoman', { pose: 'desk', mood: 'happy' }), { at: [0, -137], scale: 0.62 }),
+        front: picture(front, { at: [0, -97] }),
       },
     ),
     list: onShelf({

@@ -224,7 +224,7 @@ export default chart({
     item8: ['', '不在那儿，爷爷困得站不住'],
     item15: ['', '他嗓门小，得有人替他喊'],
     item16: ['', '哪个景点都没她，她就在您跟前'],
-    brought: ['', '不在那儿，再听听他咋说的'],
+    brought: ['', '不在那儿，再听听电话里咋说的'],
   },
   around: { zoo: picture(backdrop('zoo')) },
   headline: '动物园导览图',
