@@ -136,7 +136,7 @@ export default partInfoScene({
       },
       { hidden },
     ),
-    lineBox: touched([90, 110], { at: [-130, 115] }),
+    lineBox: touched([100, 220], { at: [-130, 170] }),
     airConditionerNode: touched('airConditioner', { at: [70, 340], scale: 0.62 }),
     clockBox: touched('wallClock', { at: [285, 165], size: 120 }),
     human2Node: touched([110, 310], { at: [-320, -90] }),

@@ -125,7 +125,7 @@ export default placing({
   title: '听愿望，安排入座',
   set: { isRandomList: true, near: 60, shakes: true },
   levelType: '搞笑',
-  loses: { at: 3, back: 'mistake', seconds: 90, lateToo: true },
+  loses: { at: 3, back: 'mistake', seconds: 120, lateToo: true },
   view: { at: [0, -320], width: 740 },
   cardVoice: 'man',
   bubbles: {},
