@@ -63,6 +63,8 @@ export default foundListScene({
     kettle: ['he', '这个泡脚，那个泡茶'],
     ball: ['he', '这个砸花瓶，那个砸玻璃'],
     football: ['he', '这个砸玻璃，那个砸花瓶'],
+    pot: ['he', '花瓶是送的，花是我买的'],
+    pot2: ['he', '花瓶是送的，花是我买的'],
   },
   wanted: [
     {
