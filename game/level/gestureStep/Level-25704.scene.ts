@@ -148,6 +148,7 @@ export default story({
     before_4: picture(grime, { at: [0, -204], opacity: 225 }),
     scene: group({
       menkou: area([380, 330], { at: [-150, 30] }),
+      menqian: area([180, 210], { at: [-270, -240] }),
       ASlide1: window(
         [250, 150],
         { board: picture(board), before: price('¥100', 0, '#e0414f'), after: price('¥1.00', -110, '#2e9e6b') },

@@ -112,6 +112,7 @@ export default story({
       else: ['nodeTalk2', '我嘴笨，得拿点东西才敢过去'],
     },
     nainai: ['nodeTalk2', '我妈站太近了，得请她往左挪挪'],
+    USlide5: ['nodeTalk2', '包空了，哄不了她'],
     else: ['nodeTalk2', '给我，我拿去哄她'],
   },
   steps: [

@@ -139,6 +139,7 @@ export default doorScene({
     baozhi: ['talk3', '舅舅躲报纸后面，往下拉'],
     shouji: ['talk3', '等会，这局打完'],
     mianmo: ['talk6', '别碰，还有十分钟'],
+    before_baozhi: { jiujiu: 'not_naozhong' },
     before_naozhong: { jiujiu: ['talk3', '舅舅睡着了，拿闹钟叫他'] },
   },
   handsOut: 'last',

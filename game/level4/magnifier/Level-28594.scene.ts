@@ -159,7 +159,14 @@ export default underGlass({
               act: ['still', 'happy'],
               says: '智齿，两颗都很有智慧',
             },
-            { name: '左边的手', at: 'left', shows: ['zhi'], act: ['haunt', 'happy'], says: '指甲是剥橘子留的' },
+            {
+              name: '左边的手',
+              at: 'left',
+              where: [-205, -202, 255, 140], // in the lens at either hand
+              shows: ['zhi'],
+              act: ['haunt', 'happy'],
+              says: '指甲是剥橘子留的',
+            },
           ],
         },
         {

@@ -184,6 +184,7 @@ export default findTargets({
     basket2: ['woman', '四瓣的，跟她不是一条'],
     ewe: ['girl', '咩，地摊货，少的那瓣我吃了'],
     dog: ['boy', '汪，限量版，每朵限四瓣'],
+    hatSk: ['oldMan', '我不是同款，帽子才是'],
     berry1: ['woman', '我是真草莓，点点是籽'],
     berry2: ['girl', '看清楚，我身上没花'],
     mushrooms: ['baby', '我从小就长这样，它们学我的'],

@@ -137,6 +137,7 @@ export default piecesScene({
     lost: ['he', '放这儿，她要用就找不着'],
     seen: ['he', '站这儿，老婆一眼就看见了'],
     before: ['he', '帘子没拉开，站外面不算'],
+    shut: ['he', '放不进去，是不是还没打开'],
     '35': ['he', '天天啃的骨头，它咋不认得'],
     '39': ['he', '说好减肥的，这个更得藏'],
     '40': ['he', '这个塞深点，她不知道'],
@@ -156,7 +157,6 @@ export default piecesScene({
     touchBox_pull: ['he', '这绳子，得使点劲'],
     heSk: ['he', '别拉我，我腿都软了'],
     curtain: ['he', '外头没人，老婆还没到'],
-    brought: ['he', '放不进去，是不是还没打开'],
   },
   picture: {
     place: picture(backdrop('room')),

@@ -3,6 +3,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { Use } from '../../stagecraft/uses.ts';
+import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-29571.scene.ts';
 import { PiecesLevelBase } from './PiecesLevelBase.ts';
 
@@ -51,14 +52,22 @@ export default class Level29571 extends PiecesLevelBase<typeof scene> {
     return super.allows(use) && ![...this.closed].some(opener => INSIDE[opener].includes(use.id!));
   }
 
-  /** What doesn't belong in an open cupboard falls out of it, the dog stays nowhere else, and he says why. */
+  /** A cupboard that is still closed has a line of its own. */
+  protected override lineForEarly(step: TipId) {
+    return INSIDE.pull.includes(Number(step)) ? undefined : 'shut';
+  }
+
+  /** What doesn't belong in a cupboard, or meets a closed one, falls before it. The dog goes back, or pieces would cover him. */
   protected override back(box: Node) {
-    const isOn = (name: 'lfDrawer' | 'rgDrawer' | 'curtain') =>
+    const isOn = (name: 'lfDrawer' | 'rgDrawer' | 'touchBox_lfDrawer' | 'touchBox_rgDrawer' | 'curtain') =>
       this.at(name).active && isAt(box.worldMiddle, this.at(name));
     const cupboard = (['lfDrawer', 'rgDrawer'] as const).find(isOn);
+    const isShutOut = isOn('touchBox_lfDrawer') || isOn('touchBox_rgDrawer');
     const isHidden = isOn('curtain');
+    const home = this.homeOf(box);
     super.back(box);
-    if (cupboard || (box.name === DOG && box.y > FLOOR)) this.moveHome(box, { x: box.x, y: FLOOR });
+    if (box.name === DOG) this.moveHome(box, home);
+    else if (cupboard || isShutOut) this.moveHome(box, { x: box.x, y: FLOOR });
     if (box.name === DOG) this.tell(isHidden ? 'before' : 'seen');
     else if (cupboard) this.tell(cupboard === 'lfDrawer' ? 'found' : 'lost');
   }
