@@ -152,7 +152,7 @@ export class LongShelf extends ScrollView {
   }
 
   /** Which way the sign leads that lies there, over the cards. */
-  protected turnAt(at: Point): -1 | 0 | 1 {
+  turnAt(at: Point): -1 | 0 | 1 {
     const isMeant = (name: string) => {
       const sign = this.node.parent?.child(name);
       return sign?.live === true && distance(at, sign.worldMiddle) < TURN.reach;

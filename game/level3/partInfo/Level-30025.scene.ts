@@ -100,7 +100,7 @@ export default partInfoScene({
     farWater: area([230, 330], { at: [-240, -170] }),
     fishSk: figure(moving({ fish: 'icon:fish' }, { animation: 'hop' }), { at: [230, -230], scale: 1.1, hidden: true }),
     bridge: picture(drawProp('bridge', { broken: 1 }), { at: [0, -400], size: 190 }),
-    mainNode: area([150, 330], { at: [10, -175] }),
+    mainNode: area([150, 450], { at: [10, -235] }),
     itemRoot: results({
       1: stone('icon:snake', 110),
       2: stone('plank', 150),

@@ -212,7 +212,8 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     this.#speakFor(thing);
   }
   protected override handleTouchNode(thing: Node, touch: Touch): void {
-    if (thing.closest(LongShelf) && distance(touch.at, touch.startAt) < SHORT_TAP_REACH) this.#speakFor(thing);
+    const isTap = distance(touch.at, touch.startAt) < SHORT_TAP_REACH;
+    if (isTap && thing.closest(LongShelf)?.turnAt(touch.at) === 0) this.#speakFor(thing);
     super.handleTouchNode(thing, touch);
   }
   #speakFor(thing: Node): void {
