@@ -1,7 +1,7 @@
 // A captain comes home from half a year at sea without a single fish. His wife looks for the sea.
 
-import { line, path, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { line, group as moved, path, rect } from '../../../art/draw.ts';
+import { drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
@@ -27,6 +27,12 @@ const guard = person('captain', { skin: 'fair', mood: 'worried', acts: { animati
 const dune = drawing(
   () => rect(0, 0, 600, 76, '#f3dfb4', 38),
   () => ({ x: 0, y: 0, width: 600, height: 76 }),
+);
+const [anchor, socks] = [drawIcon('anchor'), drawIcon('socks')];
+/** The socks dry on it, and both are one thing to touch. */
+const dryAnchor = drawing(
+  () => anchor.svg() + moved('translate(0 23) scale(0.85)', socks.svg()),
+  () => ({ ...anchor.box(), height: 115 }),
 );
 /** One short line between two piers. */
 const chart = drawing(
@@ -118,7 +124,6 @@ export default clueHunt({
       picture: {
         shore: picture(backdrop('seaside')),
         ship: picture('icon:ship', { at: [20, -60], size: 520 }),
-        anchor: picture('icon:anchor', { at: [215, -60], size: 130 }),
         sand: picture(dune, { at: [20, -296] }),
       },
       clues: {
@@ -143,13 +148,7 @@ export default clueHunt({
           '音箱里一直在放海浪声',
           '点击右边的音箱',
         ),
-        socks: clue(
-          'icon:socks',
-          { at: [215, -105], size: 90 },
-          '袜子',
-          '船锚没下过水，天天晾袜子',
-          '点击船锚上的袜子',
-        ),
+        socks: clue(dryAnchor, { at: [215, -77], size: 130 }, '袜子', '船锚没下过水，天天晾袜子', '点击船锚上的袜子'),
         takeaway: clue(
           'icon:takeout-box',
           { at: [110, -400], size: 110 },

@@ -108,7 +108,7 @@ export default doorScene({
     lose: ['talk2', '骗鸟呢，哪有什么大汉'],
   },
   vain: { area_9: ['talk1', '坛子没脸，找个话多的装进去'] },
-  tray: { what: onTray, count: 13, size: 92 },
+  tray: { what: onTray, count: 14, size: 92 },
   room: {
     hut: picture(backdrop('room', 'evening'), { tint: '#ffe2bd' }),
     men: door(),
