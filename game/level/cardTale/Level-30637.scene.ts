@@ -302,6 +302,7 @@ export default makeOverScene({
   },
   boxes: {
     touchArea: group({ click: area([0, 0]) }, { at: [-150, -190], size: [170, 200], hidden }),
-    checkArea: area([110, 110], { at: [150, -60] }),
+    /** Wherever the red envelope dances. */
+    checkArea: area([180, 240], { at: [138, 0] }),
   },
 });

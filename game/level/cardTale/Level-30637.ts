@@ -1,12 +1,7 @@
-import { boxHolds, type Point } from '../../../engine/geometry.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-30637.scene.ts';
-
-/** A finger covers what it holds. */
-const NEAR = 30;
 
 /** Her arm follows the finger as far as it goes, and the red envelope is not out of reach. */
 export default class Level30637 extends MakeOverLevelBase<typeof scene> {
@@ -39,24 +34,6 @@ export default class Level30637 extends MakeOverLevelBase<typeof scene> {
     arm.angle = (Math.atan2(y, x) * 180) / Math.PI;
     hand.angle = arm.angle - 90;
     arm.scaleX = (Math.hypot(x, y) + 20) / arm.width;
-    this.isReached = isAt(at, this.at('checkArea')) || this.#isOnEnvelope(at);
-  }
-
-  /** It dances with the boy. */
-  #isOnEnvelope({ x, y }: Point): boolean {
-    const figures = this.at('scene5')
-      .all()
-      .flatMap(node => node.get(Skeleton) ?? []);
-    return figures.some(figure => {
-      const slot = figure.pose()?.slots.find(({ name }) => name === 'hong');
-      const box = slot && figure.worldBoxOf(slot);
-      return (
-        box !== undefined &&
-        boxHolds(
-          { x: box.x - NEAR, y: box.y - NEAR, width: box.width + 2 * NEAR, height: box.height + 2 * NEAR },
-          { x, y },
-        )
-      );
-    });
+    this.isReached = isAt(at, this.at('checkArea'));
   }
 }

@@ -48,7 +48,7 @@ export default eventScene({
     before_4: { lian: ['lian_talk', '我躲哪都露脚'] },
     yizi: { dangao: 'cake' },
     before_5: { yizi: { else: ['yizi_talk', '我肚子软，靠过的都不想起来'] } },
-    chuang: ['lian_talk', '跳窗不行，这是六楼'],
+    chuang: { chuanglian: ['lian_talk', '窗户不用藏，藏我'], else: ['lian_talk', '跳窗不行，这是六楼'] },
     before_6: { zhixiang: ['yizi_talk', '别进去，那是给蛋糕留的'] },
   },
   game: {

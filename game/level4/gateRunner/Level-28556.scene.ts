@@ -98,7 +98,7 @@ export default runScene({
     open_2: ['talkYe', '照片上这姑娘，怎么头朝下'],
     start: ['talkRun', '减得越多越年轻，你帮我算'],
     missed: ['', '漏了一个，岁月不饶人'],
-    caught: ['', '一口下去，老了一岁'],
+    caught: ['', '碰了一下，老了一岁'],
     won: ['talkYe', '亲爱的，我来了', 2],
     won_2: ['talkYe', '等等我，我也去转一圈'],
     won_3: ['talkNv', '让你转一圈，你转了三圈'],
