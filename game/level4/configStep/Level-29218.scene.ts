@@ -55,6 +55,7 @@ export default doorScene({
     lose: ['talk2', '真有仙气呀，白来一趟'],
     nearly: ['talk2', '都快像我家了，怎么还有点仙气'],
   },
+  vain: { lingshi: { brought: ['talk1', '这个我天天吃，不用等周日'] } },
   tray: { what: 'icon:calendar', count: 12, word: '周日', size: 100 },
   room: {
     jia: picture(backdrop('room', 'day'), { tint: '#fff0f6' }),

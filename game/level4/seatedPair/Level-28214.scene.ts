@@ -82,6 +82,7 @@ export default seatedPairScene({
   vain: {
     prop_6: ['host', '这鸡认生，得我自己抱'],
     kongbei: ['host', '杯子是空的，架子上有鸡血'],
+    before_kongbei: { jixue: ['host', '瓶子沉，拿杯子来接'] },
   },
   goes: { jilong: { prop_6: [0, -230] } },
   openers: {

@@ -109,6 +109,7 @@ export default listInventoryScene({
     hide_2: ['talk1', '黄了八年，比墙还硬'],
     hide_4: ['talk1', '这颗一晃，鱼就跟着抖'],
     hide_8: ['talk1', '里头一震一震的，就是不开门'],
+    show_8: ['talk1', '口子还没缝，漏风'],
     item6: ['talk1', '喷我干啥，我今早洗过脸了'],
     item8: ['talk1', '手别乱摸，我这嘴爱自己合上'],
     brought: ['talk1', '这儿又不疼，你也是替班的吧'],
