@@ -1,4 +1,4 @@
-import { boxHolds, distance } from '../../engine/geometry.ts';
+import { boxHolds, distance, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
@@ -187,8 +187,12 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected misplaced(card: Node): void {
     this.dealDeductTime(card);
     if (this.mistakes.rule.at === undefined) return;
-    this.refuse(card, card.worldPosition);
+    this.refuse(card, this.meantBy(card));
     this.missed();
+  }
+  /** Where a card counts as let go. */
+  protected meantBy(card: Node): Point {
+    return card.worldPosition;
   }
 
   /** What a card says as it is lifted, it goes on saying from its place. */

@@ -324,8 +324,12 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     const place = this.isRanking ? this.picture?.placeUnder(card, this.slots) : undefined;
     if (place) {
       if (!this.remarkOn(card, place.worldMiddle)) this.tell(idOf(place) > this.pieceOf(card)!.id ? 'higher' : 'lower');
-    } else if (this.mistakes.rule.at === undefined) this.refuse(card, card.worldPosition);
+    } else if (this.mistakes.rule.at === undefined) this.refuse(card, this.meantBy(card));
     super.misplaced(card);
+  }
+  /** The words below a place stand for it. */
+  protected override meantBy(card: Node): Point {
+    return this.picture?.placeUnder(card, this.slots)?.worldMiddle ?? super.meantBy(card);
   }
 
   protected override refreshCount(): void {
