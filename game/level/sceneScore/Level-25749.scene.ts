@@ -149,7 +149,6 @@ export default sceneScoreScene({
   boxes: {
     didi_box: area([230, 460], { at: [-185, -180] }),
     nainai_box: area([290, 460], { at: [190, -210] }),
-    qiu: carried('icon:yarn', { at: [-185, -215], size: 220, hidden: true }),
     hulahoop: area(
       [290, 165],
       { at: WAIST },
@@ -159,6 +158,7 @@ export default sceneScoreScene({
         sp: picture('hulaHoop', { size: 290, hidden: true }),
       },
     ),
+    qiu: carried('icon:yarn', { at: [-185, -215], size: 220, hidden: true }),
     ganyifu: carried('icon:coat', { at: [-315, -385], size: 120, hidden: true }),
     mianhuatang: carried('cottonCandy', { at: [-50, -110], size: 120, hidden: true }),
     yanjing: carried('icon:glasses', { at: [62, -213], size: 94 }),

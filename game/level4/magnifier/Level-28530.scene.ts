@@ -83,8 +83,8 @@ export default underGlass({
     start2: ['talk1', '丢人，先别往外说'],
     nothing: ['one', '别照，这里只有肉'],
     denied: ['one', '这个真是我自己的'],
-    no_501: ['talk1', '大衣裹着呢，拉开再照'],
-    no_801: ['talk1', '围巾挡着呢，拉下来再照'],
+    no_501: ['talk1', '大衣裹着呢，拉开再拿'],
+    no_801: ['talk1', '围巾挡着呢，拉下来再拿'],
     no_901: ['talk1', '这俩裹得严实，吹吹看'],
     wrong: ['talk1', '放开吧，人家够难为情了'],
     wrong_2: ['talk1', '这是人家的隐私，当没看见'],
@@ -150,7 +150,7 @@ export default underGlass({
       bye: ['talk1', '省得我再给你戴了'],
     },
     {
-      hello: ['talk1', '我的大檐帽'],
+      hello: ['talk1', '我换洗的大檐帽'],
       people: [
         {
           who: person('farmer', { slots: { jing: { look: 'policeHat', hidden } } }),
