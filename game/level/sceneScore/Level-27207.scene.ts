@@ -8,7 +8,7 @@ import { looks, upgradeContest } from './upgradeContest.scene.ts';
 const hidden = true;
 const chicken = animal('chicken', {
   slots: {
-    lianzi: { look: 'necklace', hidden },
+    lianzi: { icon: 'draw:necklace', at: 'neck', size: 76, dy: 14, hidden },
     jirou: { icon: 'draw:dumbbell', at: 'handLeft', size: 130, hidden },
   },
   acts: {
@@ -25,7 +25,11 @@ const duck = animal('duck', {
 });
 
 /** The dishes: a former chicken and a former duck. With something amiss a part of them is still a bird. */
-const rooster = person('boss', { hair: 'spiky', mood: 'smug', slots: { lian: { look: 'necklace' } } });
+const rooster = person('boss', {
+  hair: 'spiky',
+  mood: 'smug',
+  slots: { lian: { icon: 'draw:necklace', at: 'neck', size: 100, dy: 14 } },
+});
 const halfRooster = person('boss', {
   hair: 'spiky',
   hairColor: '#e8413c',

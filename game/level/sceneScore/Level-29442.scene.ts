@@ -102,6 +102,7 @@ export default groupPhotoScene({
   voices: { monk: 'man', pig: 'man', monkey: 'boy', friar: 'oldMan' },
   lines: {
     start: ['', '师徒四人，拍张好看的合影吧', 0.5],
+    not_6: ['monkey_talk', '先把行李拿走，我再站好'],
     not_8: ['monk_talk', '先把东西还清楚，再换位置'],
     win: ['monk_talk', '照片呢，为师看看'],
     wish_4: ['friar_talk', '头上顶朵花，我挑担子不好看'],
