@@ -152,7 +152,7 @@ export default conversation({
         }),
         waiting('girl', 'teddy-bear', {
           mood: 'sad',
-          slots: { biao: { icon: 'twelve-oclock', at: 'handRight', size: 84 } },
+          slots: { biao: { icon: 'draw:wallClock', drawn: { time: [12, 0] }, grip: [0.5, 0.95], size: 84 } },
           acts: until(401, 'sad'),
         }),
         waiting('boss', 'briefcase', {

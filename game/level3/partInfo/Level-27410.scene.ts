@@ -183,7 +183,8 @@ export default partInfoScene({
     thief3Box: place(3),
     thief4Box: place(4),
     thief5Box: place(5),
-    thief6Box: place(6),
+    /** She and her snake. */
+    thief6Box: touched([215, 215], { at: [192, FRONT + 108] }),
     thief7Box: place(7),
     laptopBox: carried('laptop', { at: [-310, -560], size: 100, reach: [96, 96] }),
     fluteBox: carried('icon:flute', { at: [-207, -560], size: 90 }),

@@ -124,6 +124,9 @@ export default partInfoScene({
   },
   vain: {
     before_8: { hole1: { powderBox: 'dry', brought: ['talk1', '这个塞不住，得拿东西糊'] } },
+    before_1: { television: { brought: ['talk1', '没用，线还连着呢'] } },
+    before_2: { window1: { brought: ['talk1', '这个挡不住，他还看得见'] } },
+    before_4: { doorBox: { brought: ['talk1', '这个拦不住，他会开锁'] } },
     before_6: { underBed: 'under' },
     before_7: { bathRoomDoor1: 'full' },
   },

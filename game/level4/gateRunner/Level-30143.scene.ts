@@ -89,7 +89,7 @@ export default runScene({
   stages: [
     {
       falls: [3, 2],
-      right: ['喝碗姜汤', 'icon:steaming-bowl', -90, '一碗下去，自己弹开三件'],
+      right: ['喝碗姜汤', 'soup', -90, '一碗下去，自己弹开三件'],
       wrong: ['再加一件', 'icon:kimono', 60, '扣到下巴，点头都点不了'],
     },
     {
