@@ -197,6 +197,7 @@ export default seating({
   lose: ['', '坐错三回了，空姐请您先下飞机'],
   vain: {
     bao1: ['', '放小熊那座上，他闻着就去了'],
+    action: { item5: ['talk1', '闻着了，可餐车上不让坐人'] },
     brought: [
       ['talk1', '这不是我的座，我再说一遍'],
       ['talk1', '我要的东西，不在这座上'],
