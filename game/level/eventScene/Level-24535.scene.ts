@@ -73,6 +73,7 @@ export default eventScene({
     wish_8: ['gran_talk', '那猫爱软的，你爸头上就挺软'],
     wish_9: ['gran_talk', '都有着落了，我这手指头也酸了'],
     not_9: ['gran_talk', '再看看，还有东西没地方落'],
+    off: ['gran_talk', '那儿用不上，看看地上的影子'],
     win: ['dad_talk', '谁给我戴的帽子，还打呼噜'],
     win2: ['grandpa_talk', '坐下的工夫，我又老了一岁'],
   },
@@ -116,10 +117,12 @@ export default eventScene({
     before_5: { soup: ['gran_talk', '倒了可惜，看谁爱喝'] },
     before_6: {
       dad: ['gran_talk', '他踩着香蕉皮，得让他滑得稳点'],
+      brought: 'off',
       else: ['gran_talk', '大的都定住了，就下面这几样拿得动'],
     },
     before_7: { ball: ['gran_talk', '球要出门，就看窗户了'] },
     before_wish_9: { gran: ['gran_talk', '别碰我，一抖就按下去了'] },
+    brought: 'off',
     else: ['gran_talk', '都让我定住了，碰也白碰'],
   },
   steps: [

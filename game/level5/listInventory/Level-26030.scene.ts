@@ -169,7 +169,7 @@ export default toolJobScene({
   game: {
     garage: picture(backdrop('garage')),
     blueprint: picture(plan, { at: [86, 188], size: 330, angle: 180 }),
-    tyres: area([100, 240], { at: [285, -70] }),
+    tyres: area([100, 110], { at: [285, -5] }),
     father: figure(father, { at: [-300, -352], scale: 0.72 }),
     before_win: group({
       son: figure(son, { at: [300, -352], scale: 0.72 }),
