@@ -35,7 +35,7 @@ export default conversation({
   lines: {
     start: ['nv_talk', '这朵云专劈说谎的，正好问你几句'],
     lose: ['nv_talk', '都糊成这样了，还嘴硬'],
-    win: ['nan_talk', '它怎么光劈你呀'],
+    win: ['nan_talk', '它怎么老劈你呀'],
     win2: ['nv_talk', '行，汤是外卖，以后再不骗你'],
     win3: ['nan_talk', '它不信'],
   },

@@ -25,6 +25,15 @@ const fullCart = collage(
   ['icon:package', 10, 62, 40, -10],
   ['icon:shopping-cart', 0, 0, 120],
 );
+/** Whichever of them is touched, they are one clue. */
+const pile = collage(
+  ['icon:package', -45, 67, 106],
+  ['icon:package', 42, 63, 118],
+  ['icon:package', 0, 135, 106],
+  ['icon:package', -40, -10, 99],
+  ['icon:package', 68, -7, 99],
+  ['icon:package', 0, 0, 142],
+);
 const resting = person('vampire', { mood: 'evil' });
 const CLOCK = [-40, -225] as const;
 const DIAL = [CLOCK[0], CLOCK[1] + 374] as const;
@@ -65,22 +74,11 @@ export default clueHunt({
         coffin: picture('coffin', { stands: COFFIN }),
         hbg: picture(drawProp('coffin', { open: 1 }), { stands: COFFIN, hidden: true }),
         lying: picture(fullLength(resting), { at: [280, -278], size: 126, hidden: true }),
-        parcel1: picture('icon:package', { at: [-165, -318], size: 90 }),
-        parcel2: picture('icon:package', { at: [-78, -322], size: 100 }),
-        parcel3: picture('icon:package', { at: [-120, -250], size: 90 }),
-        parcel4: picture('icon:package', { at: [-160, -395], size: 84 }),
-        parcel5: picture('icon:package', { at: [-52, -392], size: 84 }),
         maid1: figure(maid, { at: [-255, -430], scale: 0.92 }),
         xixuegui: figure(vampire, { at: [250, -430], scale: 0.95, hidden: true }),
       },
       clues: {
-        parcels: clue(
-          'icon:package',
-          { at: [-120, -385], size: 120 },
-          '快递',
-          '大厅堆满箱子，老爷说这是他的命',
-          '点击地上的快递',
-        ),
+        parcels: clue(pile, { stands: [-120, -456] }, '快递', '大厅堆满箱子，老爷说这是他的命', '点击地上的快递'),
         label: clue(
           'icon:label',
           { at: [265, -330], size: 84 },
