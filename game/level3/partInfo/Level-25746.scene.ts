@@ -94,6 +94,7 @@ export default partInfoScene({
     hairBox: ['', '鸡毛往上翘，本王要往下垂的'],
     before_ready: { else: ['', '往下垂的，都给本王'] },
     after_ready: { else: 'ready' },
+    door2: { mainSkBox: ['', '门口太挤，别蹭掉本王的胡子'] },
   },
   steps: [
     { id: 1, tips: '拖动鞋子给龙王', says: ['', '鞋带当胡子，就是有点味'] },

@@ -146,7 +146,7 @@ export default partInfoScene({
   boxes: {
     bodyBox: touched([680, 350], { at: [0, -90] }),
     windowBox: touched([230, 220], { at: [0, 295] }),
-    bagBox: touched([100, 100], { at: [-330, -430] }),
+    bagBox: touched([100, 120], { at: [-330, -480] }),
     chickenBloodBox: carried(undefined, {
       at: [-330, -430],
       size: [100, 100],

@@ -80,6 +80,7 @@ export default placing({
   },
   lines: {
     start: ['wife', '他买的这些，今晚全清了'],
+    sign: ['wife', '牌子上写着呢，他那点事'],
     win: ['husband', '老板，这一摊我全要了'],
     win2: ['wife', '你带钱了吗，老公'],
     win3: ['husband', '老婆，你咋知道我爱钓鱼'],
@@ -94,7 +95,8 @@ export default placing({
       item11: ['wife', '鼓得有人敲，这个不用'],
     },
     place12: { item10: ['wife', '他拿帐篷挡的是我'] },
-    brought: ['wife', '牌子上写着呢，他那点事'],
+    brought: 'sign',
+    dozing: { brought: 'sign', else: ['wife', '他不卖，卖的是他那个窝'] },
   },
   behind: {
     street: picture(backdrop('street', 'night')),
