@@ -154,7 +154,7 @@ export default eventScene({
     before_5: picture('airConditioner', { at: [-225, 262], size: 230 }),
     after_5: picture(drawProp('airConditioner', { on: 1 }), { at: [-225, 262], size: 230, ...hidden }),
     kongntiao_off: touched([240, 110], { at: [-225, 262] }),
-    bingxiang_open: picture(drawProp('fridge', { open: 1, inside: ['cheese-wedge', 'watermelon', 'leafy-green'] }), {
+    bingxiang_open: picture(drawProp('fridge', { open: 1, inside: [] }), {
       ...FRIDGE,
       ...hidden,
     }),

@@ -92,7 +92,7 @@ export default runScene({
     lost: ['talkHu', '推晚了，当妈的累得要睡一星期'],
     lost_2: ['talkHu', '来了来了，谁在按铃'],
   },
-  vain: { moveTool: ['talkRun', '急救箱留着，到了门口再打开'] },
+  vain: { moveTool: ['talkRun', '急救箱最后才用，放到牌子上'] },
   runner: figure(father('back'), { at: [-30, -10], scale: 0.75, starts: 'runs' }),
   company: {
     zhen: picture('pillow', { at: [-30, 598], size: 170, z: -3 }),
