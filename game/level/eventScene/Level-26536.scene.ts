@@ -179,7 +179,7 @@ export default eventScene({
     s2_l_chuang_open: ['nan_talk', '关窗吧，隔壁炒菜太香'],
     s2_l_chouti: ['nan_talk', '别翻了，下面是零食'],
     s2_l_wugui: ['huangshagn_talk', '算卦的，朕上个月刚赶走'],
-    brought: ['nan_talk', '这个考试不考'],
+    brought: ['nan_talk', '得我先学会，那边才会'],
   },
   game: {
     room: storey(backdrop('bedroom', 'evening'), [-900, -125], 330),

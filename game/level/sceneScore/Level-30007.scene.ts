@@ -110,7 +110,7 @@ export default makeOverScene({
     win2: ['nan_talk', '呱，这身西装闷死我了'],
     win3: ['nan_talk', '晚上来我家池塘坐坐'],
     lose: ['nv_talk', '帅哥，一起去喝奶茶吗'],
-    lose2: ['nan_talk', '不了，我妈让我找个会跳的'],
+    lose2: ['nan_talk', '不了，你太像我表妹了'],
   },
   steps: [
     {
