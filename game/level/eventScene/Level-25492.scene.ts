@@ -83,6 +83,7 @@ export default eventScene({
   },
   vain: {
     di1: ['gege_talk', '他还小，风一吹就咳'],
+    zhou: ['ma_talk', '一碗粥，养不活两个长个的'],
     didi: { brought: ['didi_talk', '我不缺啦，给哥哥留着'] },
     t_ge: ['ge_talk', '我长大了还您'],
     ma: { brought: ['ma_talk', '我签了八遍，手不听话'], else: ['ma_talk', '娃长个，粥不长'] },

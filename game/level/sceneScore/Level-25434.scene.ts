@@ -67,6 +67,7 @@ export default sceneScoreScene({
       'chilli paste': ['nv_talk', '我干吃呀，我又不是馒头'],
       firecracker: ['nv_talk', '别炸我，炸那个不开花的'],
       pile: ['nv_talk', '不要，它一点味都没有'],
+      milk: ['nv_talk', '又是白的，快拿走'],
       brought: ['nv_talk', '这个也不能当菜呀'],
     },
     child: { pile: ['di_talk', '我也吃撑了，冰箱还空着'], else: ['di_talk', '妈说了，剩一个都不行'] },

@@ -61,7 +61,7 @@ export default partInfoScene({
     before_dressed_6: { item6Box: ['', '梳子说，主人头上得先长点'] },
     before_dressed_7: { item7Box: ['', '戒指说，主人还没打领结'] },
     before_dressed_8: { item8Box: ['', '骨头说，主人月圆才出来'] },
-    brought: ['', '这不是他缺的'],
+    brought: ['', '缺的不是这个'],
   },
   steps: [
     { id: 1, tips: '拖动窗帘给穿背心的人，|拖动皇冠给披窗帘的人', says: ['', '皇冠一顶，主人最爱穿新衣'] },
