@@ -582,9 +582,14 @@ export function seatedPairScene<
       what && !by ? [[`prop_${id}`, { what: what[0], ...(behind !== undefined && { behind }) }]] : [],
     ),
   );
+  /** Brought to anybody else, he asks for it. */
+  const wanted = all.flatMap(({ id, what, to, by }) =>
+    what && to && !by ? [[`prop_${id}`, ['host', `${what[1]}给我`]] as const] : [],
+  );
   const scene = story({
     component: 'SeatedPairJudgeLevelBase',
     ...rest,
+    vain: { ...Object.fromEntries(wanted), ...rest.vain },
     steps: steps as unknown as readonly Step<string>[],
     openers: told,
     things,
