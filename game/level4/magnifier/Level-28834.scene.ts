@@ -173,7 +173,7 @@ export default guestInspection({
       hello: '这位说我们天天见面',
       secrets: [
         {
-          at: [0, 500, 140, 100],
+          at: [0, 465, 140, 170],
           shows: ['own'],
           says: '光头是贴的，怕你认出我',
           tip: '拖动放大镜到光头',
