@@ -116,7 +116,7 @@ export default laneStoryScene({
       ],
     },
     {
-      asks: '左右都是人，人缝里有点蓝的',
+      asks: '左右都是人，扒开人缝有点蓝的',
       things: [
         ['广场舞队', 'loudspeaker', '跟着跳了三首，还领了舞'],
         ['旅游团', 'icon:triangular-flag', '导游数了数，把我带上车了'],

@@ -135,7 +135,7 @@ export default toolJobScene({
   },
   vain: {
     stone: { soup: ['talk1', '石头又不饿，我先喝一口'], else: ['talk1', '石头哼了一声，山里回音真多'] },
-    before_2: { bucket: ['talk1', '桶里是满的，别倒雪上'] },
+    before_2: { bucket: ['talk1', '桶里是满的，留着煮汤'] },
     spider: { broom: ['talk1', '别扫，它会织门帘'], else: ['talk1', '它有八条腿，请它自己走'] },
     wrench: ['talk1', '拧紧点啥吧，锅架晃得我头晕'],
     else: ['talk1', '石头好像摇了摇头'],
