@@ -103,7 +103,6 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
       if (this.#missing.length > 0) this.remark(this.pot === 'poured' && this.#lacksGreens ? 'lacks' : 'check');
     };
     const box = super.boxOf(node);
-    if (node.name.startsWith('food_')) return { ...box, tap: Number.POSITIVE_INFINITY }; // many drag it to the pot
     return node.name === 'bowl' ? { ...box, lifted } : box;
   }
 

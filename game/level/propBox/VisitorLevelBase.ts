@@ -277,7 +277,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     const food = Number(FOOD.exec(node.name)?.[1]);
     if (food) {
       const does = () => this.add(food, node.name as NodeName<S>);
-      return { tap: 30, stays: true, when: () => this.canAdd(food), does };
+      return { tap: Number.POSITIVE_INFINITY, stays: true, when: () => this.canAdd(food), does }; // many drag it to the bowl
     }
     if (node.name !== 'bowl') return super.boxOf(node);
     const serve = () => this.#serve();
