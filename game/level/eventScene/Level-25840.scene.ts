@@ -77,7 +77,7 @@ export default eventScene({
     { id: 8, gone: true, tips: '上滑打开包包，|拖动手机给保镖们', says: ['fupo_talk', '自拍比我还久的，都不要'] },
   ],
   vain: {
-    fupo: ['fupo_talk', '考他们，又不是考我'],
+    herself: ['fupo_talk', '考他们，又不是考我'],
     b12: [
       ['baobiao_talk', '我啥都不怕', 1.5],
       ['baobiao_talk', '地上那块奶酪先拿走，会招那个'],
@@ -110,6 +110,8 @@ export default eventScene({
       }),
       { at: [-262, -228], scale: 0.86 },
     ),
+    // Only as far as she is seen above the men, who answer for themselves.
+    herself: area([180, 280], { at: [-262, 104], through: true }),
     baobao_open: picture('icon:handbag', { at: [-330, -38], size: 96, angle: 20, hidden: true }),
     phone: carried('phone', { at: [-325, 32], size: 54, reach: [90, 110], hidden: true }),
     baobao_box: touched('icon:handbag', { at: [-330, -38], size: 96 }),

@@ -181,7 +181,7 @@ export default eventScene({
     lian: on([230, 210], 395),
     yanjing: on([200, 70], 412),
     meimao: on([200, 60], 440),
-    zuiba: on([130, 70], 365),
+    zuiba: on([130, 100], 372),
     shou: on([330, 130], 230),
     shelves: onLongShelf(
       {

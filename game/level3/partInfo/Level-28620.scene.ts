@@ -116,7 +116,7 @@ export default partInfoScene({
     win: ['talk2', '肯定跑外面了，我去看看'],
     win2: ['talk3', '终于走了，热得我都虚脱了'],
     sock: ['talk2', '这只袜子，三月份就丢了吧'],
-    coats: ['talk1', '柜子别关，关上就是蒸笼了'],
+    coats: ['talk1', '柜子别动，门一关就是蒸笼了'],
   },
   vain: {
     mainNode: { cupBox: ['talk1', '我不渴，口渴的是那炉子'], brought: ['talk1', '别对着我，烤我的是那炉子'] },

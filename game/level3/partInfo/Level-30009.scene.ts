@@ -116,7 +116,11 @@ export default partInfoScene({
     win3: ['talk2', '早说呀，我找你们一下午了'],
     shovel: ['talk1', '别铲我，我不是土'],
   },
-  vain: { mainNode: { shovelBox: 'shovel' }, bodyNode: ['talk1', '气全从鼻子跑了，手又腾不开'] },
+  vain: {
+    mainNode: { shovelBox: 'shovel' },
+    bodyNode: ['talk1', '气全从鼻子跑了，手又腾不开'],
+    bubbles: ['talk1', '这点泡泡，还不够我打个嗝'],
+  },
   steps: [
     { id: 1, tips: '拖动水草给女孩', says: ['talk1', '头顶水草，谁也认不出我'] },
     { id: 3, tips: '拖动青蛙给女孩', says: ['talk1', '青蛙说，它用皮肤喘气'] },

@@ -141,8 +141,8 @@ export default renovationScene({
     {
       id: 6,
       tips: '拖动饺子到冰箱',
-      stands: [-130, BACK],
-      reach: [120, 230],
+      at: [-130, -85],
+      reach: [120, 110],
       was: group({
         fridge: picture(drawProp('fridge', { plain: true }), { stands: [-130, BACK], size: 115 }),
         note: picture(note, { at: [-130, -62], size: 74, angle: -6 }),
