@@ -210,7 +210,7 @@ export default eventScene({
     hidden: ['', '主人还没露面呢'],
     ...REFUSALS,
     lose: ['', '送错十件，全拉去仓库了'],
-    win: ['dog', '汪，昨晚飞机是我开的'],
+    win: ['dog', '汪，飞机我开的'],
   },
   vain: {
     witchAt: { else: ['witch', '我飞得快，行李老跟不上'] },
