@@ -100,6 +100,7 @@ export default clueHunt({
     win2: ['talkGrandpa', '下回咱们坐飞机'],
     win3: ['talkChief', '飞机我可扛不动'],
   },
+  vain: { aunt2: ['', '戴着口罩呢，认不出是谁'] },
   sounds: { door: { sound: 'door' }, puff: { sound: 'steps' } },
   scenes: {
     1: {
