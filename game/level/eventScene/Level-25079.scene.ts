@@ -99,7 +99,7 @@ export default eventScene({
     before_1: { bin: ['girl_talk', '它老张着嘴，头上得盖点啥'] },
     before_2: { lamp: ['girl_talk', '站这么高，没人问它冷不冷'] },
     before_3: { dog: ['girl_talk', '它想装上班的，脖子空着'] },
-    before_4: { snowman: ['girl_talk', '它这辈子最怕见太阳'] },
+    before_4: { snowman: ['girl_talk', '谁路过都拍它，它想低调点'] },
     before_5: { post: ['girl_talk', '同龄的都上学了，它还在罚站'] },
     before_6: { statue: ['girl_talk', '鸽子从上面，天天欺负它'] },
     before_7: { cat: ['girl_talk', '它眯着眼，看谁都像鱼'] },

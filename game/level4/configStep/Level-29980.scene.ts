@@ -7,6 +7,7 @@ import { doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const FLOOR = -330;
+const BULB = { at: [-80, 290], size: 74, angle: 180 } as const;
 const plunger = 'plunger';
 const put = (at: readonly [number, number], size = 62, angle = 0) => picture(plunger, { at, size, angle, hidden });
 
@@ -96,7 +97,8 @@ export default doorScene({
     before_lianzi: group({ juan: picture(drawProp('blind', { rolled: 1 }), { at: [60, 330], size: 140 }) }),
     xian: picture(cord, { at: [-80, 925] }),
     after_deng: picture(glow, { at: [-80, 285], size: 130, hidden }),
-    bao: picture('icon:light-bulb', { at: [-80, 290], size: 74, angle: 180 }),
+    bao: picture('icon:light-bulb', BULB),
+    before_deng: picture('icon:light-bulb', { ...BULB, tint: '#5d5a70' }),
     after_1: put([-80, 318], 80),
   },
   openers: {
