@@ -72,7 +72,8 @@ export default propBoxScene({
     mojing: ['talk1', '戴上更得照照，配不配我'],
     old_10: { brought: ['talk2', '挡不住的，除非她一直在洗脸'] },
     hostSk: { brought: ['talk2', '给她用，我洗过澡了'], else: ['talk2', '她又闲下来了，快给她找点事'] },
-    brought: ['talk1', '这个往我身上哪儿用'],
+    brought: ['talk1', '那儿用不着，给我用呀'],
+    otherWindow: { brought: ['talk1', '那儿用不着，给我用呀'], else: ['talk2', '这扇打不开'] },
     else: ['talk1', '我就照一眼，真的就一眼'],
   },
   openers: {
@@ -192,6 +193,7 @@ export default propBoxScene({
   pages: { lose2: scratched('bathroom') },
   room: {
     wall: picture(backdrop('bathroom')),
+    otherWindow: area([170, 130], { at: [168, 345] }),
     shower: picture('shower', SHOWER),
     before_lose: picture('door', DOOR),
     after_lose: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),

@@ -60,7 +60,7 @@ export default sceneScoreScene({
       ['mao_talk', '贵的都拿走，我喜欢不要钱的'],
     ],
     zhixiang: ['mao_talk', '那个看着，像没花钱'],
-    mao: ['mao_talk', '我只是来视察工作的'],
+    mao: { else: ['mao_talk', '我只是来视察工作的'] },
   },
 
   lines: {
