@@ -113,6 +113,7 @@ export default eventScene({
     start3: ['talkDaughter', '我去捡瓶子了'],
     not_14: ['talkFather', '闺女捡瓶子去了，门最后再揭'],
     not_3: ['talkMother', '别碰，那是明天的早饭'],
+    shut: ['talkMother', '柜子别开，开两下也别开'],
     lose: ['talkFather', '真东西你都揭，那咱家就是真穷'],
     lose2: ['talkDaughter', '那我接着捡瓶子去'],
     win: ['talkDaughter', '爸，妈，你们瞒了我二十年'],
@@ -125,7 +126,8 @@ export default eventScene({
     longClick10: ['talkMother', '一个小洞，按住了才看得清'],
     LSlide12: ['talkFather', '照片后面没东西，别往左边挪'],
     after_LSlide12: { LSlide12: ['talkFather', '照片是真的，再揭还是真的'] }, // it hangs before the cobweb
-    doubleClick13: ['talkMother', '柜子别开，开两下也别开'],
+    doubleClick13: 'shut',
+    doubleClick133: 'shut',
     brought: ['talkFather', '这儿没贴假的，换个地方揭'],
     before_6: {
       ba: { else: ['talkFather', '爸是真的，补丁是新缝的'] },

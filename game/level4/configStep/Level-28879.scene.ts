@@ -102,6 +102,7 @@ export default doorScene({
     lose: ['talk2', '满屋子月亮味，还我房子'],
     lose_10: ['talk2', '我家自己飞回去了，车费你出'],
   },
+  vain: { before_7: { yueliang: 'no_7' } },
   tray: { what: plate, count: 12, size: 96 },
   room: {
     room: picture(backdrop('room', 'night')),

@@ -115,6 +115,7 @@ export default doorScene({
     lose: ['', '这熊猫园，怎么还没上完色'],
     lose2: ['talk4', '罚我给斑马洗澡，条纹洗不掉呀'],
   },
+  vain: { old_11: { brought: ['talk1', '挂着画不匀，戴上了再画'] } },
   tray: { what: 'marker', count: 14, size: 92 },
   letsIn: 13,
   room: {
