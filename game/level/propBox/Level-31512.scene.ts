@@ -52,6 +52,7 @@ export default propBoxScene({
     talk2: { at: [-220, 10], who: 'hostSk' },
   },
   lines: {
+    elsewhere: ['talk1', '那儿用不着，给我用呀'],
     start: ['talk2', '第一次约会，她说不能有镜子'],
     start2: ['talk1', '我补个妆就来，你别急'],
     start3: ['talk2', '她一闲下来，就往镜子那儿走'],
@@ -72,8 +73,8 @@ export default propBoxScene({
     mojing: ['talk1', '戴上更得照照，配不配我'],
     old_10: { brought: ['talk2', '挡不住的，除非她一直在洗脸'] },
     hostSk: { brought: ['talk2', '给她用，我洗过澡了'], else: ['talk2', '她又闲下来了，快给她找点事'] },
-    brought: ['talk1', '那儿用不着，给我用呀'],
-    otherWindow: { brought: ['talk1', '那儿用不着，给我用呀'], else: ['talk2', '这扇打不开'] },
+    brought: 'elsewhere',
+    otherWindow: { brought: 'elsewhere', else: ['talk2', '这扇打不开'] },
     else: ['talk1', '我就照一眼，真的就一眼'],
   },
   openers: {

@@ -44,6 +44,7 @@ export default foundListScene({
     she: { at: [312, -178], who: 'wife', tail: 'right', mood: 'angry' },
   },
   lines: {
+    vases: ['he', '花瓶是送的，花是我买的'],
     start: ['she', '家里的剪刀呢'],
     start_2: ['he', '找不到，我再买一把'],
     win: ['she', '总算齐了，买个箱子装起来'],
@@ -63,8 +64,8 @@ export default foundListScene({
     kettle: ['he', '这个泡脚，那个泡茶'],
     ball: ['he', '这个砸花瓶，那个砸玻璃'],
     football: ['he', '这个砸玻璃，那个砸花瓶'],
-    pot: ['he', '花瓶是送的，花是我买的'],
-    pot2: ['he', '花瓶是送的，花是我买的'],
+    pot: 'vases',
+    pot2: 'vases',
   },
   wanted: [
     {
