@@ -85,7 +85,7 @@ export default conversation({
   lines: {
     start: ['', '隔着一千年，两个人同时叫了辆车'],
     lose: ['fu_talk', '公子，一步没走，收您双份'],
-    lose2: ['ta_talk', '又没见着，下个一千年吧'],
+    lose2: ['ta_talk', '又没说上话，下个一千年吧'],
     win: ['lang_talk', '姑娘，你家这门，是草莓味的'],
     win2: ['lao_talk', '公子，两位，得加钱'],
   },

@@ -95,7 +95,7 @@ export default makeOverScene({
     win: ['men_talk', '真像照镜子一样'],
     win2: ['nan_talk', '原来您真长这样'],
     win3: ['men_talk', '昨天那张不像，把我画成人了'],
-    lose: ['men_talk', '这谁呀，长得也太像人了'],
+    lose: ['men_talk', '这谁呀，我哪长这样'],
     lose2: ['nan_talk', '您不是打比方呀'],
   },
   steps: [

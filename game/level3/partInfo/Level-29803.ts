@@ -13,7 +13,7 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
     lose: [['badMan', { x: 75 }, 0.5]],
     win2: [
       ['nvSk', { x: -640 }, 2],
-      ['mainSk', { x: -420 }, 2],
+      ['mainSk', { x: -560 }, 2],
     ],
   } as const;
 
