@@ -114,7 +114,7 @@ export default story({
     win2: ['talkNan', '你选嘛，我都行'],
   },
   vain: {
-    after_6: { nv: ['talkNan', '手机上好像有张单子，往下翻'] },
+    after_6: { nv: ['talkNan', '手机顶上好像有张单子，拉下来'] },
     before_4: { nv: ['talkNan', '眼镜上那东西，她是想要还是犯愁'] },
     after_5: { nv: ['talkNan', '她今天，脸上多了个小牌子'] },
     nv: ['talkNan', '手机都不亮了，她还攥着'],

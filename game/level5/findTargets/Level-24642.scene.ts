@@ -78,6 +78,11 @@ const OPEN_EYED: Readonly<Record<string, PropName>> = {
   critic: 'icon:bird',
   painted: 'icon:dove',
 };
+/** Pointing at it means whoever it sits on. */
+const perch = drawing(
+  () => '',
+  () => ({ x: 0, y: 0, width: 44, height: 64 }),
+);
 /** They sit in the back row as well, and see everything. */
 const AWAKE = { guest: 'man', visitor: 'woman' } as const;
 const NEXT_TO: Readonly<Record<string, keyof typeof AWAKE>> = { soldier: 'guest', tickets: 'visitor' };
@@ -258,6 +263,9 @@ export default findTargets({
               place: name.startsWith('domino') ? { ...place, angle: LEANS } : place,
               foundAt: place,
               size: name === 'lion' ? LION : size,
+              ...(OPEN_EYED[name] && {
+                twin: { what: perch, found: perch, place: { at: [at[0] + 4, at[1] + size[1] + 18] } },
+              }),
               tip: `点击${where}`,
               says,
             },
