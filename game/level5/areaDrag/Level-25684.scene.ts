@@ -184,7 +184,7 @@ export default propBoxScene({
   },
   vain: {
     miantiao: ['', '面条一拉就断，别往上接'],
-    before_miantiao: ['', '他两手捧着面，袖子脱不下来'],
+    before_miantiao: ['', '他捧着面呢，袖子脱不下来'],
     chuanglian: ['', '窗帘钉死了，后面倒有人打呼'],
     chuanglian2: ['', '窗帘钉死了，后面倒有人打呼'],
     dimian: ['', '没东西接了，我手又不敢松'],
