@@ -26,6 +26,13 @@ const snow = (x: number, y: number, width: number, height: number, moment: numbe
     return rect(x + across, y + down, 10 + ((i * 7) % 20), 6, SNOW[(i + moment) % SNOW.length]!);
   }).join('');
 
+/** All that is seen of a laptop while it is shut. */
+const lid = (c: Hex) =>
+  rect(-128, -168, 256, 164, dark(c, 0.3), 18) +
+  rect(-128, -168, 256, 150, c, 18) +
+  rect(-112, -156, 224, 10, light(c, 0.4), 5) +
+  dot(0, -92, 20, light(c, 0.7));
+
 export const SCREENS = {
   mirror: [
     '#e2a33c',
@@ -106,17 +113,19 @@ export const SCREENS = {
   laptop: [
     STEEL,
     (c, o, put) =>
-      block(230, 152, c, 0, -20, 12) +
-      rect(-102, -160, 204, 128, o.on || o.show ? (o.screen ?? '#5cc8f5') : '#2b2446', 5) +
-      (o.show
-        ? put(o.show, -52, -150, 104)
-        : o.on
-          ? rect(-84, -146, 100, 74, '#fff', 5) +
-            rect(-84, -146, 100, 14, '#f2596f', 5) +
-            rect(30, -126, 54, 70, '#ffd95c', 5)
-          : '') +
-      poly('-120,-22 120,-22 146,-4 -146,-4', light(c, 0.3)) +
-      block(292, 9, dark(c), 0, 0, 4),
+      o.folded
+        ? lid(c)
+        : block(230, 152, c, 0, -20, 12) +
+          rect(-102, -160, 204, 128, o.on || o.show ? (o.screen ?? '#5cc8f5') : '#2b2446', 5) +
+          (o.show
+            ? put(o.show, -52, -150, 104)
+            : o.on
+              ? rect(-84, -146, 100, 74, '#fff', 5) +
+                rect(-84, -146, 100, 14, '#f2596f', 5) +
+                rect(30, -126, 54, 70, '#ffd95c', 5)
+              : '') +
+          poly('-120,-22 120,-22 146,-4 -146,-4', light(c, 0.3)) +
+          block(292, 9, dark(c), 0, 0, 4),
   ],
   phone: [
     NIGHT,

@@ -394,7 +394,7 @@ export const TOOLS = {
   handcuffs: [
     '#4a5794',
     (c, o) =>
-      [-13, 0, 13].map(x => hoop(x, -62 - x / 2, 10, 8, light(c, 0.45), 6)).join('') +
+      [-13, 0, 13].map(x => hoop(x, -62 - x / 2, 10, 8, dark(c, 0.25), 6)).join('') +
       pair(s => {
         const gap = `stroke-dasharray="130 60" transform="rotate(${s * 20} ${s * 58} ${-62 - s * 30})"`;
         return (

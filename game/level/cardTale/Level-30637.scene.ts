@@ -302,7 +302,7 @@ export default makeOverScene({
   },
   boxes: {
     touchArea: group({ click: area([0, 0]) }, { at: [-150, -190], size: [170, 200], hidden }),
-    /** Wherever the red envelope dances. */
+    /** The red envelope dances in it. */
     checkArea: area([180, 240], { at: [138, 0] }),
   },
 });

@@ -9,6 +9,7 @@ import {
   group,
   onShelf,
   picture,
+  shape,
   story,
   timeLabel,
   window,
@@ -75,6 +76,9 @@ const grime = drawing(
 );
 const price = (text: string, y: number, color: string) =>
   words(text, { letters: 48, color }, { at: [0, y], size: [210, 60] });
+
+/** The door, and the floor in front of it. */
+const DOORWAY = shape([-190, 165], [190, 165], [190, -165], [-30, -165], [-30, -375], [-190, -375]);
 
 export default story({
   id: 25704,
@@ -147,8 +151,7 @@ export default story({
     lblTime: timeLabel([0, 405]),
     before_4: picture(grime, { at: [0, -204], opacity: 225 }),
     scene: group({
-      menkou: area([380, 330], { at: [-150, 30] }),
-      menqian: area([180, 210], { at: [-270, -240] }),
+      menkou: area([380, 330], { at: [-150, 30], has: [DOORWAY] }),
       ASlide1: window(
         [250, 150],
         { board: picture(board), before: price('¥100', 0, '#e0414f'), after: price('¥1.00', -110, '#2e9e6b') },

@@ -3,9 +3,6 @@ import { Countdown } from '../../stagecraft/Countdown.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25704.scene.ts';
 
-/** The door, and the floor in front of it. */
-const DOORWAY = ['menkou', 'menqian'] as const;
-
 /** Ten chores, and customers at the door who wait for two minutes. */
 export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -23,15 +20,10 @@ export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
     doubleClick6: { brings: ['doorOpen', 'move6'] },
     move6: { onto: 'nv', id: 6 },
     USlide7: { brings: ['move7'], sound: 'e2' },
-    move7: {
-      uses: DOORWAY.map(onto => {
-        const does = () => this.glide('move7', { x: -175, y: -240 });
-        return { onto, id: 7, stays: true, does } as const;
-      }),
-    },
+    move7: { onto: 'menkou', id: 7, stays: true, does: () => this.glide('move7', { x: -175, y: -240 }) },
     moveRole: [
       { onto: 'ads', id: 9, after: [1], hides: ['ads'], returns: true },
-      ...DOORWAY.map(onto => ({ onto, id: 8, after: [1], returns: true }) as const),
+      { onto: 'menkou', id: 8, after: [1], returns: true },
     ],
     move101: { onto: 'area1', id: 10, of: 3, brings: ['xiao'], sound: 'e3' },
     move102: { onto: 'area2', id: 10, of: 3, brings: ['zhong'], sound: 'e3' },

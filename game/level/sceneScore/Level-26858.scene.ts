@@ -1,20 +1,10 @@
 // Ten ghosts let themselves be scared away, one after the other. They compete for the most steps of the day.
 
-import { dot, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { rowBehind } from './ghostScare.scene.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
-/** The laptop before it is opened: its lid, leaning in the wardrobe. */
-const SHUT = drawing(
-  () =>
-    rect(-128, -168, 256, 164, '#7d8499', 18) +
-    rect(-128, -168, 256, 150, '#c3cad9', 18) +
-    rect(-112, -156, 224, 10, '#dfe4ee', 5) +
-    dot(0, -92, 20, '#f4f6fb'),
-  () => ({ x: -146, y: -172, width: 292, height: 172 }),
-);
 const girl = person('girl', {
   slots: {
     wazi: { look: 'longSocks', color: 'blue' },
@@ -131,7 +121,7 @@ export default sceneScoreScene({
       reach: [80, 110],
       hidden: true,
     }),
-    pc_close: carried(SHUT, { at: [285, 5], size: 120, hidden: true }),
+    pc_close: carried(drawProp('laptop', { folded: 1 }), { at: [285, 5], size: 120, hidden: true }),
     pc_open: carried(drawProp('laptop', { on: 1, show: 'bar-chart' }), { at: [285, 5], size: 120, hidden: true }),
     cloth: carried(outfit('scholar', { color: 'gold' }), { at: [285, -90], size: 100, hidden: true }),
     huopenSp: carried('basin', { at: [60, -600], size: 140 }),

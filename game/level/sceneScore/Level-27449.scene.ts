@@ -127,9 +127,9 @@ export default sceneScoreScene({
     jinhulu: touched('gourd', { at: [-60, 110], angle: -70, size: 80 }),
     bukuai: touched('rag', { at: [-180, -490], size: 150 }),
     mmBoxes: group({
+      mm_cloth_box: touched([200, 207], { at: [-180, -307] }), // her chest is where she is taken hold of
       mm_move: carried(undefined, { at: [-180, -280], size: [190, 150], inHand }),
       mm_face: touched([150, 120], { at: [-180, -165] }),
-      mm_cloth_box: touched([200, 90], { at: [-180, -365] }),
       mm_hua: carried('icon:hibiscus', { at: [-125, -60], size: 75 }),
     }),
     xnBoxes: group({

@@ -1,10 +1,15 @@
 import type scene from './Level-27449.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
-const [LOOK, SEATS, ROBE] = [5, 10, 13] as const;
+const [LOOK, SEATS] = [5, 10] as const;
 
 /** The groom's little sister sits in the bride's sedan chair, and that is only one of thirteen things that are wrong. */
 export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
+  /** It can be swiped where she is taken hold of, too. */
+  get #robe() {
+    const does = () => this.change('mm', { hides: ['mmli1_shenti1'], shows: ['clothes'] });
+    return { id: 13, swipe: 'down', when: () => this.isDone(2, 3), does } as const;
+  }
   protected override readonly boxes = {
     jinhulu: { id: 1, swipe: 'up', brings: ['jinhulu2'] },
     mm_face: { id: 2, tap: 15, does: () => this.change('mm', { hides: ['mmli1_tou2'], shows: ['mmli1_tou1'] }) },
@@ -23,30 +28,15 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     mm_move: {
       uses: [
         { id: SEATS, onto: 'xn_body_box', does: () => this.#changeSeats() },
-        {
-          swipe: 'down',
-          returns: true,
-          when: () => this.isDone(2, 3) && !this.isDone(ROBE),
-          does: () => this.#swipesChest(),
-        },
+        { ...this.#robe, returns: true, hides: ['mm_cloth_box'] },
       ],
       lifted: () => this.hide('mm'),
       putBack: () => this.show('mm'),
     },
     bukuai: { id: 11, swipe: 'up' },
     hongdaizi: { id: 12, swipe: 'up', does: () => this.change('xl', { shows: ['xl_daizi1'] }) },
-    mm_cloth_box: { id: ROBE, swipe: 'down', when: () => this.isDone(2, 3), does: () => this.#undress() },
+    mm_cloth_box: this.#robe,
   } as const;
-
-  #undress(): void {
-    this.change('mm', { hides: ['mmli1_shenti1'], shows: ['clothes'] });
-  }
-  /** Her robe can be swiped where she is taken hold of, too. */
-  #swipesChest(): void {
-    this.hide('mm_cloth_box');
-    this.#undress();
-    this.takeStep(ROBE);
-  }
 
   #seesHer(): void {
     this.playAnimation('xl', 'animation2');
@@ -67,7 +57,6 @@ export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
     [bride.position, sister.position] = [{ x: inside.x, y: inside.y - 75 }, outside];
     this.at('xnBoxes').position = { x: -dx, y: -dy - 75 };
     this.at('mmBoxes').position = { x: dx, y: dy };
-    Object.assign(this.at('mm_cloth_box'), { y: -307, scaleY: 2.3 }); // up to her chest, as nobody takes hold of her any more
     const [x, y] = [(this.at('xl').x + outside.x) / 2 - 12, this.at('mm_hand').y - 60];
     this.at('mm_hand').position = { x, y }; // he has not let go of her yet
     sister.active = true;

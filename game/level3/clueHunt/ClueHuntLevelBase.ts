@@ -84,7 +84,7 @@ export interface ClueRow {
   readonly clueName: string;
   readonly anserTips: string;
   readonly audioName: string;
-  /** The person in the picture whose face it is: a tap anywhere on him finds it. */
+  /** The thing or person in the picture that it is a part of: a tap there finds it. */
   readonly of?: string;
 }
 /** The events after a wrong answer. */
@@ -319,9 +319,9 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     for (const clue of this.scene('clue').children) onClickEvent(clue, () => this.#tapClue(clue));
     for (const slot of this.clueNodeList) onClickEvent(slot, () => this.#tellAgain(slot));
     const { taps = {}, flicks = {}, pulls = {}, tools = {}, begins } = this.#room;
-    const people = Object.values(this.currentSceneData).flatMap(({ of }) => of ?? []);
+    const wholes = Object.values(this.currentSceneData).flatMap(({ of }) => of ?? []);
     const things = [taps, flicks, pulls, tools].flatMap(Object.keys);
-    for (const name of new Set([...things, ...people])) this.#offer(this.named(name));
+    for (const name of new Set([...things, ...wholes])) this.#offer(this.named(name));
     await begins?.();
   }
 
@@ -357,7 +357,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (this.spent.has(thing)) return { uses: [] };
     if (tools[name]) return this.#lend(thing, tools[name] as Tool<NodeName<S>>);
     const pull = flicks[name] ?? pulls[name];
-    if (!pull && !tap) return this.#seenIn(thing) ?? super.boxOf(thing);
+    if (!pull && !tap) return this.#wholeOfClue(thing) ?? super.boxOf(thing);
     const [ways = [], does = () => {}, past = FLICK] = pull ?? [];
     const isQuick = name in flicks && { quick: true as const };
     const uses = [ways].flat().map((swipe): Use<NodeName<S>> => {
@@ -365,11 +365,10 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     });
     return { uses: tap ? [...uses, { tap: TAP_REACH, stays: true, does: () => void tap() }] : uses };
   }
-  /** Somebody whose face is a clue. */
-  #seenIn({ name }: Node): Box<NodeName<S>> | undefined {
-    const face = this.scene('clue').children.find(clue => this.getDataByName(clue.siblingIndex + 1)!.of === name);
-    if (!face) return undefined;
-    return { uses: [{ tap: TAP_REACH, when: () => face.live, stays: true, does: () => this.#tapClue(face) }] };
+  /** A thing with a clue on it, or somebody whose face is one. */
+  #wholeOfClue({ name }: Node): Box<NodeName<S>> | undefined {
+    const part = this.scene('clue').children.find(clue => this.getDataByName(clue.siblingIndex + 1)!.of === name);
+    return part && { tap: TAP_REACH, when: () => part.live, stays: true, does: () => this.#tapClue(part) };
   }
   #once(thing: Node, does?: () => unknown): void {
     this.spent.add(thing);

@@ -251,7 +251,7 @@ export default clueHunt({
         ),
         cat: clue(
           portrait(cat),
-          { at: [-270, -375], size: 130, unseen: 'cat4' },
+          { at: [-270, -375], size: 130, unseen: true, of: 'cat4' },
           '猫',
           '猫盯着我身后，一点都不怕，还眯眼睛',
           '点击左下角的猫',

@@ -211,7 +211,7 @@ export default clueHunt({
         ),
         baby: clue(
           portrait(pig('hungry')),
-          { at: [35, 10], size: 180, unseen: 'pigface', hidden: true },
+          { at: [35, 10], size: 180, unseen: true, of: 'pigface', hidden: true },
           '宝贝',
           '沙发后面伸出个头，它好像饿了',
           '找齐七条线索，|点击沙发后面的宝贝',
@@ -278,7 +278,7 @@ export default clueHunt({
         ),
         tail: clue(
           portrait(pig('love')),
-          { at: [TUB[0], -70], size: 170, unseen: 'bloodsp', hidden: true },
+          { at: [TUB[0], -70], size: 170, unseen: true, of: 'bloodsp', hidden: true },
           '泡澡的',
           '泡澡的就是窗外那张脸，洗得挺香',
           '点击红水，再|点击泡澡的',

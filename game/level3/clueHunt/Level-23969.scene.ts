@@ -187,7 +187,7 @@ export default clueHunt({
         ),
         ghost: clue(
           portrait(actress),
-          { at: [30, -10], size: 150, unseen: 'girlevil', hidden: true },
+          { at: [30, -10], size: 150, unseen: true, of: 'girlevil', hidden: true },
           '女鬼',
           '女鬼冲我招招手：你是新同事吧',
           '点击女鬼',

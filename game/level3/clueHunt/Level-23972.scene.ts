@@ -85,7 +85,7 @@ export default clueHunt({
       clues: {
         feet: clue(
           portrait(driver),
-          { at: [-190, 20], size: 130, unseen: 'driver2' },
+          { at: [-190, 20], size: 130, unseen: true, of: 'driver2' },
           '司机',
           '司机够不着刹车，他说他会飞',
           '点击司机',

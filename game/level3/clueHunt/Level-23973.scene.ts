@@ -1,8 +1,8 @@
 // A captain comes home from half a year at sea without a single fish. His wife looks for the sea.
 
-import { line, group as moved, path, rect } from '../../../art/draw.ts';
-import { drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
+import { line, path, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const wife = person('woman', {
@@ -28,12 +28,8 @@ const dune = drawing(
   () => rect(0, 0, 600, 76, '#f3dfb4', 38),
   () => ({ x: 0, y: 0, width: 600, height: 76 }),
 );
-const [anchor, socks] = [drawIcon('anchor'), drawIcon('socks')];
-/** The socks dry on it, and both are one thing to touch. */
-const dryAnchor = drawing(
-  () => anchor.svg() + moved('translate(0 23) scale(0.85)', socks.svg()),
-  () => ({ ...anchor.box(), height: 115 }),
-);
+/** The socks dry on it, and both are one clue. */
+const dryAnchor = collage(['icon:anchor', 0, 0, 130], ['icon:socks', 0, -45, 90]);
 /** One short line between two piers. */
 const chart = drawing(
   () =>
@@ -83,7 +79,7 @@ export default clueHunt({
       clues: {
         nan_top_box: clue(
           portrait(captain),
-          { at: [-130, -20], size: 200, unseen: 'scene1_man' },
+          { at: [-130, -20], size: 200, unseen: true, of: 'scene1_man' },
           '脸',
           '晒了半年太阳，他比我还白',
           '点击船长的脸',

@@ -317,14 +317,14 @@ export default clueHunt({
         ),
         smoke: clue(
           'smoke',
-          { at: [-245, -70], size: 110, hidden: true },
+          { at: [-245, -70], size: 110, of: 'xiang', hidden: true },
           '香火',
           '香一点着，就有人咽口水',
           '拖动苹果到盘子，再|拖动香到盘子，|点击香火',
         ),
         her: clue(
           portrait(lady),
-          { at: [-110, -40], size: 190, unseen: 'nvgui2', hidden: true },
+          { at: [-110, -40], size: 190, unseen: true, of: 'nvgui2', hidden: true },
           '小翠',
           '她问我：有没有奶茶',
           '点着香，|点击出来的小翠',

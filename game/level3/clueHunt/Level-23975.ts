@@ -15,7 +15,6 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
       wayOut: 'mpt_s',
       taps: {
         nvgui2: () => this.#ask(),
-        xiang: () => this.find('smoke'),
       },
       tools: {
         scene4_apple: { to: 'panzi', clue: 'apple', does: () => this.show('onPlate', 'plateful') },

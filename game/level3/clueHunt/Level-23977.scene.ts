@@ -323,7 +323,7 @@ export default clueHunt({
         ),
         him: clue(
           portrait(husband),
-          { at: [BOX[0], -215], size: 170, unseen: 'scene3_man', hidden: true },
+          { at: [BOX[0], -215], size: 170, unseen: true, of: 'scene3_man', hidden: true },
           '老公',
           '箱子里的人小声弹着空气',
           '找齐九条线索，|拖动高尔夫球到箱子，|点击箱子里的他',

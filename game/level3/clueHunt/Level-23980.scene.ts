@@ -167,7 +167,7 @@ export default clueHunt({
         ),
         ayi: clue(
           portrait(nanny),
-          { at: [75, 30], size: 170, unseen: 'nvayi1', hidden: true },
+          { at: [75, 30], size: 170, unseen: true, of: 'nvayi1', hidden: true },
           '阿姨',
           '原来阿姨没旷工，她在捉迷藏',
           '拖动钥匙到锁，|点击阿姨',

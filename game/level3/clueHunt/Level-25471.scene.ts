@@ -222,7 +222,7 @@ export default clueHunt({
         ),
         cap4: clue(
           portrait(policeman),
-          { at: [70, 30], size: 150, unseen: 'jingcha4', hidden: true },
+          { at: [70, 30], size: 150, unseen: true, of: 'jingcha4', hidden: true },
           '警帽',
           '那顶警帽擦得锃亮，进门也不摘',
           '点击警察的帽子',
@@ -366,7 +366,7 @@ export default clueHunt({
         ),
         same7: clue(
           portrait(inWig),
-          { at: [170, 20], size: 160, unseen: 'police7', hidden: true },
+          { at: [170, 20], size: 160, unseen: true, of: 'police7', hidden: true },
           '发型',
           '假发底下，跟我老公一模一样',
           '拖开警察的假发，|点击警察的头',

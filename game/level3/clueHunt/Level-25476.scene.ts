@@ -105,7 +105,7 @@ export default clueHunt({
         ),
         flock: clue(
           portrait(sheep),
-          { at: [250, -130], size: 130, unseen: 'sheep1', hidden: true },
+          { at: [250, -130], size: 130, unseen: true, of: 'sheep1', hidden: true },
           '老师',
           '在他眼里老师是只羊，还自己数自己',
           '点击变成羊的老师',
@@ -223,7 +223,7 @@ export default clueHunt({
         ),
         death: clue(
           portrait(messenger),
-          { at: [255, -20], size: 130, unseen: 's2_sishen', hidden: true },
+          { at: [255, -20], size: 130, unseen: true, of: 's2_sishen', hidden: true },
           '无常',
           '无常看了三次表，他四点还有一家',
           '点击右边的无常',
@@ -251,7 +251,7 @@ export default clueHunt({
         ),
         ghost: clue(
           portrait(soul),
-          { at: [-250, 100], size: 170, unseen: 's2_linghun', hidden: true },
+          { at: [-250, 100], size: 170, unseen: true, of: 's2_linghun', hidden: true },
           '老王的神',
           '我喊他回来，他说再踢五分钟',
           '点击飘着的老王',

@@ -111,7 +111,7 @@ export default clueHunt({
       clues: {
         sedan: clue(
           'sedanChair',
-          { stands: [150, -245], size: 260, unseen: true },
+          { stands: [150, -245], size: 260, unseen: true, of: 'chair2' },
           '轿子',
           '她叫的专车是顶轿子，就是没看见司机',
           '点击右边的轿子',
@@ -182,7 +182,7 @@ export default clueHunt({
         ),
         makeup: clue(
           portrait(lady),
-          { at: [235, 20], size: 140, unseen: 's3_nvgui', hidden: true },
+          { at: [235, 20], size: 140, unseen: true, of: 's3_nvgui', hidden: true },
           '女网友',
           '她来了，为今晚化了三百年的妆',
           '拖动打火机到蜡烛，|点击女网友',

@@ -5,7 +5,6 @@ import type scene from './Level-25477.scene.ts';
 export default class Level25477 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: { taps: { lover1: () => this.speak('busy') }, ends: () => this.#sumUp('near1') },
-    2: { taps: { chair2: () => this.find('sedan') } },
     3: {
       behind: { makeup: ['huoji'] },
       tools: { huoji: { to: 'lazhu_box', does: () => this.#light() } },

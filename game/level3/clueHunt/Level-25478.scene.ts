@@ -91,7 +91,7 @@ export default clueHunt({
       clues: {
         tears: clue(
           'icon:droplet',
-          { at: [-125, -10], size: 80, hidden: true },
+          { at: [-125, -10], size: 80, of: 'liulei', hidden: true },
           '证人',
           '小王舔了一口证物，当场哭了',
           '找齐四条线索，|点击小王的眼泪',

@@ -14,7 +14,7 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
       behind: { tears: ['baobaoClick'] },
-      taps: { baobaoClick: () => this.#openBag(), liulei: () => this.find('tears') },
+      taps: { baobaoClick: () => this.#openBag() },
       listed: () => this.clueCount === TASTED && this.#taste(),
       ends: () => this.#answerPhone(),
     },

@@ -127,7 +127,7 @@ export default clueHunt({
         ),
         gamer: clue(
           portrait(boy),
-          { at: [FIRST, 60], size: 120, unseen: 'xiaohai2', hidden: true },
+          { at: [FIRST, 60], size: 120, unseen: true, of: 'xiaohai2', hidden: true },
           '小孩',
           '小孩在里面打游戏，说还有最后一关',
           '拖动钥匙到牌子下面的门，|点击小孩',
@@ -162,7 +162,7 @@ export default clueHunt({
         ),
         face: clue(
           portrait(ghost),
-          { at: [GHOST[0], -5], size: 130, unseen: 'nvgui2', hidden: true },
+          { at: [GHOST[0], -5], size: 130, unseen: true, of: 'nvgui2', hidden: true },
           '女鬼的脸',
           '她的脸本来没这么白，是憋的',
           '点击女鬼的脸',

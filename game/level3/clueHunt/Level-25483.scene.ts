@@ -209,7 +209,7 @@ export default clueHunt({
         ),
         aunt: clue(
           portrait(aunt),
-          { at: [215, -30], size: 110, unseen: 'aunt2', hidden: true },
+          { at: [215, -30], size: 110, unseen: true, of: 'aunt2', hidden: true },
           '乘务员',
           '乘务员是我二婶，她冲我眨眼',
           '拖开乘务员的口罩，|点击乘务员的脸',

@@ -25,7 +25,7 @@ const fullCart = collage(
   ['icon:package', 10, 62, 40, -10],
   ['icon:shopping-cart', 0, 0, 120],
 );
-/** Whichever of them is touched, they are one clue. */
+/** One clue, as a whole. */
 const pile = collage(
   ['icon:package', -45, 67, 106],
   ['icon:package', 42, 63, 118],

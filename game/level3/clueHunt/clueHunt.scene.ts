@@ -66,18 +66,18 @@ function withWords(what: Art | PropName, says: Speech): Art | PropName {
 
 /**
  * A thing to find: its name in the list, what is said of it, and its tip. `unseen`: it is a part of the picture, and shows
- * itself only when it is found; named after a person there, a tap anywhere on him finds it. With a `closeUp` it is looked at
- * before it counts: a tap opens that, the next one closes it.
+ * itself only when it is found. A tap on what it is a part `of` finds it, too: on him whose face it is. With a `closeUp` it is
+ * looked at before it counts: a tap opens that, the next one closes it.
  */
 export const clue = (
   what: Art | PropName,
-  { unseen, ...place }: Place & { readonly unseen?: true | string },
+  { unseen, of, ...place }: Place & { readonly unseen?: true; readonly of?: string },
   name: string,
   says: Speech,
   tip: string,
   closeUp?: Items,
 ): Clue => {
-  const found: Found = { of: unseen === true ? undefined : unseen, name, says, tip, closeUp };
+  const found: Found = { of, name, says, tip, closeUp };
   return { ...picture(withWords(what, says), { ...place, ...(unseen && { opacity: 0 }) }), found } as Clue;
 };
 

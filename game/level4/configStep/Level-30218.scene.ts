@@ -136,7 +136,7 @@ export default doorScene({
     win3: ['talk3', '妈，他俩亲上了'],
   },
   vain: {
-    baozhi: ['talk3', '舅舅躲报纸后面，往下拉'],
+    baozhi: 'not_naozhong',
     shouji: ['talk3', '等会，这局打完'],
     mianmo: ['talk6', '别碰，还有十分钟'],
     before_baozhi: { jiujiu: 'not_naozhong' },

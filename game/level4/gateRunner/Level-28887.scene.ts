@@ -1,12 +1,9 @@
 // She only went down for her dinner, and was bitten. Plasters, antibiotics, handcuffs and a bag of blood bring her
 // back, and she wants to know what she has eaten meanwhile. A zombie becomes his girlfriend again, dose by dose.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
-
-/** Black, as the pale chain of blue ones can't be seen on the road. */
-const STEEL = { color: '#000000' } as const;
 
 /** From a zombie back to his girlfriend. */
 const looks: readonly Look[] = [
@@ -21,7 +18,7 @@ const looks: readonly Look[] = [
   },
   { at: 6, has: { beng: { look: 'bandage' } } },
   { at: 36, has: { ya: 'none' } },
-  { at: 52, has: { kao: { icon: 'draw:handcuffs', ...STEEL, at: 'handLeft', size: 130, skin: 'green' } } },
+  { at: 52, has: { kao: { icon: 'draw:handcuffs', at: 'handLeft', size: 130, skin: 'green' } } },
   { at: 560, has: { ti: { body: 'normal', skin: 'pale' }, yi: { wear: 'pyjamas' }, kao: 'none' } },
   { at: 694, has: { fa: { hair: 'ponytail', color: 'brown' }, yan: 'none' } },
   {
@@ -101,7 +98,7 @@ export default runScene({
   good: {
     绷带: 'icon:adhesive-bandage',
     抗生素: 'icon:pill',
-    手铐: drawProp('handcuffs', STEEL),
+    手铐: 'handcuffs',
     血包: 'icon:drop-of-blood',
   },
   bad: { 病毒: 'icon:microbe', 新病毒: 'icon:alien-monster' },

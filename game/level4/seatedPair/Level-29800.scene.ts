@@ -66,7 +66,6 @@ export default seatedPairScene({
     win2: ['talk2', '教练，您掉了根骨头'],
     win3: ['host', '这是我的小哑铃'],
   },
-  vain: { prop_3: ['host', '手机给我，我来拍'], prop_6: ['host', '遥控器给我，我来按'] },
   openers: { chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' } },
   tests: [
     {

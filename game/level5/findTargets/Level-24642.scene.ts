@@ -16,7 +16,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+import { findTargets, type Hideout, type Says, unseen } from './findTargets.scene.ts';
 
 const hall = drawing(
   () =>
@@ -79,10 +79,7 @@ const OPEN_EYED: Readonly<Record<string, PropName>> = {
   painted: 'icon:dove',
 };
 /** Pointing at it means whoever it sits on. */
-const perch = drawing(
-  () => '',
-  () => ({ x: 0, y: 0, width: 44, height: 64 }),
-);
+const perch = unseen(44, 64);
 /** They sit in the back row as well, and see everything. */
 const AWAKE = { guest: 'man', visitor: 'woman' } as const;
 const NEXT_TO: Readonly<Record<string, keyof typeof AWAKE>> = { soldier: 'guest', tickets: 'visitor' };

@@ -15,7 +15,7 @@ import {
   touched,
   words,
 } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+import { findTargets, type Hideout, type Says, unseen } from './findTargets.scene.ts';
 
 /** Nobody else swims in it: what can be seen can be found. */
 const sea = drawing(
@@ -55,10 +55,7 @@ const board = drawing(
     rect(-6, 0, 12, 84, '#8a6a4a', 4) + rect(-56, -30, 112, 60, '#8a6a4a', 8) + rect(-50, -24, 100, 48, '#fff0c9', 5),
 );
 /** Too small to be seen in the dark. */
-const nobody = drawing(
-  () => '',
-  () => ({ x: -58, y: -58, width: 116, height: 116 }),
-);
+const nobody = unseen(116, 116);
 const mermaid = fullLength(person('mermaid', { mood: 'shy' }));
 
 /** The picture of each, its name in a tip, and its answer. */

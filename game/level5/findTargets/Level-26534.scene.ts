@@ -5,15 +5,12 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture, portrait, touched } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout } from './findTargets.scene.ts';
+import { findTargets, type Hideout, unseen } from './findTargets.scene.ts';
 
 /** Under the counter, where the best things are. */
 const niche = drawing(() => rect(-70, -150, 140, 150, '#5b4a63', 8));
 /** He stands there already. */
-const himself = drawing(
-  () => '',
-  () => ({ x: -55, y: -244, width: 110, height: 244 }),
-);
+const himself = unseen(110, 244);
 /** Why she wants a sponge, and him. */
 const atHome = collage(
   [drawing(() => rect(-230, -170, 460, 340, '#fffdf6', 12) + rect(-214, -154, 428, 308, '#bfe3f5', 6)), 0, 0],

@@ -16,7 +16,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
-import { amid, findTargets, type Hideout } from './findTargets.scene.ts';
+import { amid, findTargets, type Hideout, unseen } from './findTargets.scene.ts';
 
 const baby = portrait(person('baby', { mood: 'joy' }));
 const neighbour = { wears: 'pyjamas', slots: { curlers: { look: 'curlersHat' } } } as const;
@@ -75,12 +75,6 @@ const pocket = drawing(
     line('18,-12 30,-10 28,2 18,2', '#4aa8ff', 6) +
     rect(-26, 0, 52, 46, '#4a78bd', 6, 'stroke="#3a639f" stroke-width="3"'),
 );
-/** Where a part of the picture is found. */
-const spot = (width: number, height: number): Art =>
-  drawing(
-    () => '',
-    () => ({ x: -width / 2, y: -height / 2, width, height }),
-  );
 type HisThing = readonly [Art | PropName, number, readonly [number, number], number, string, string, PropName?];
 /** The picture, size, place on him, angle and name of each, his surprise, and what it is if that isn't seen. */
 const ON_HIM = {
@@ -168,9 +162,9 @@ export default findTargets({
       },
     },
     coat: {
-      what: spot(220, 120),
+      what: unseen(220, 120),
       place: { at: [-110, -268] },
-      twin: { what: spot(220, 120), place: { at: [110, -268] } }, // on both sides of his legs
+      twin: { what: unseen(220, 120), place: { at: [110, -268] } }, // on both sides of his legs
       card: '外套',
       icon: coat,
       tip: '点击他脚边的地垫',
@@ -193,7 +187,7 @@ export default findTargets({
       ),
     ) as { readonly [T in Thing]: Hideout }),
     umbrella: {
-      what: spot(90, 80),
+      what: unseen(90, 80),
       place: { at: [0, 272] },
       card: '雨伞',
       icon: 'icon:closed-umbrella',
@@ -201,7 +195,7 @@ export default findTargets({
       says: ['he', '插在背后呢，怪不得信号这么好'],
     },
     phone: {
-      what: spot(120, 80),
+      what: unseen(120, 80),
       place: { at: [-62, -430] },
       card: '手机',
       icon: 'icon:mobile-phone',

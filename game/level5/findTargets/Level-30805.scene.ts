@@ -15,7 +15,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout } from './findTargets.scene.ts';
+import { findTargets, type Hideout, unseen } from './findTargets.scene.ts';
 
 const fur = drawing(() =>
   ['-34,10 -20,-16 6,-22', '-24,16 -4,-10 22,-14', '-14,18 8,0 34,-4', '-30,2 -10,-26 16,-30', '-4,20 18,8 38,8']
@@ -58,10 +58,7 @@ const belly = drawing(
     dot(10, 20, 6, '#ffffff'),
 );
 /** Nothing more to see there: she holds it. */
-const inHerHand = drawing(
-  () => '',
-  () => ({ x: -50, y: -50, width: 100, height: 100 }),
-);
+const inHerHand = unseen(100, 100);
 /** What one sees of him through the window. */
 const peeping = drawing(
   () => {

@@ -6,7 +6,7 @@ import { dot, line, group as moved, oval, rect } from '../../../art/draw.ts';
 import { COVERED, drawIcon, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { type Art, collage, figure, group, headOf, picture } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout, sized } from './findTargets.scene.ts';
+import { findTargets, type Hideout, sized, unseen } from './findTargets.scene.ts';
 
 const WALL = '#dff0ea';
 const flats = drawing(
@@ -22,10 +22,7 @@ const flats = drawing(
 
 /** The cat goes through a hole in it. */
 const wall = drawing(() => rect(0, 0, 18, 150, '#a8795a'));
-const nothing = drawing(
-  () => '',
-  () => ({ x: 0, y: 0, width: 70, height: 70 }),
-);
+const nothing = unseen(70, 70);
 
 const SHELVES = [337, 187, 37, -113, -263];
 const SIDE = [60, 147, 234, 321];

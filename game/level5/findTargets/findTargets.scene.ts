@@ -83,6 +83,13 @@ export interface Hideout {
 }
 type Hideouts = Readonly<Record<string, Hideout>>;
 
+/** Nothing to look at: a place that is found, or a thing that shows only later. */
+export const unseen = (width: number, height: number): Art =>
+  drawing(
+    () => '',
+    () => ({ x: -width / 2, y: -height, width, height }),
+  );
+
 /** Targets of a whole crowd, each with the tip that leads to it. */
 export const inCrowd = <Names extends string>(
   people: { readonly [N in Names]: Standee },
