@@ -101,6 +101,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   hebingCount = 0;
   /** The seconds before the next question: fewer when people have reacted to the reply. */
   #breath = 1;
+  /** The buttons by the numbers of their replies, whichever of them lies on top. */
+  protected buttons: readonly Node[] = [];
   /** The places of all buttons, as the scene has them. */
   #choosePosList: Point[] = [];
   /** Where the buttons stand at this step. */
@@ -137,8 +139,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const waiting = (this.dict.get('visitors')?.children ?? []).filter(one => one.active);
     this.queue.push(...waiting.map(one => one.position));
     this.setTips(this.rows);
-    this.#choosePosList = this.chooseLayer.children.map(button => button.position);
-    for (const [index, button] of this.chooseLayer.children.entries()) {
+    this.buttons = [...this.chooseLayer.children];
+    this.#choosePosList = this.buttons.map(button => button.position);
+    for (const [index, button] of this.buttons.entries()) {
       onClickEvent(button, () => this.state === 'waitTouch' && this.#tap(index));
       touchEvent(button, { mFunc: touch => this.#push(button, touch), eFunc: touch => this.#letGo(button, touch) });
     }
@@ -237,12 +240,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Shows the replies of the step, each on a button in a new place. */
   protected updateChooseView(): void {
-    const { children } = this.chooseLayer;
     const { options } = this.table;
-    const asked = children.filter((_, index) => options[this.replyId(index)] !== undefined);
-    const places = this.#deal(this.#choosePosList.slice(children.length - asked.length));
+    const asked = this.buttons.filter((_, index) => options[this.replyId(index)] !== undefined);
+    const places = this.#deal(this.#choosePosList.slice(this.buttons.length - asked.length));
     const aside = (row: number) => middleOf(places.filter(({ y }) => y === row)); // fewer than usual stand in the middle
-    for (const [index, button] of children.entries()) {
+    for (const [index, button] of this.buttons.entries()) {
       button.active = asked.includes(button);
       if (!button.active) continue;
       const { x, y } = places[asked.indexOf(button)]!;
@@ -326,7 +328,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
   protected override follow(cue: string): void {
     super.follow(cue);
-    if (cue === this.step?.any && this.#turned) this.#write(this.chooseLayer.children[0]!, this.#turned);
+    if (cue === this.step?.any && this.#turned) this.#write(this.buttons[0]!, this.#turned);
   }
 
   #tap(index: number): void {
@@ -344,7 +346,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected async reply(index: number): Promise<void> {
     const isRight = this.isRightReply(index);
     this.means = '';
-    this.mark(isRight, this.chooseLayer.children[index]);
+    this.mark(isRight, this.buttons[index]);
     if (!isRight) this.tipHelper!.spoil(); // it is no progress
     this.#answered(isRight);
     const reply = this.replyId(index);
@@ -381,7 +383,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    const [right] = this.chooseLayer.children;
+    const [right] = this.buttons;
     const isAsked = Number(step) === this.curStep;
     if (isAsked && this.step?.merges) {
       const [one, other] = this.#standing;
@@ -518,7 +520,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   // ---- replies that become one -------------------------------------------------------------------
 
   get #standing(): readonly Node[] {
-    return this.chooseLayer.children.filter(button => button.active);
+    return this.buttons.filter(button => button.active);
   }
 
   /** Lets buttons that can be merged lean towards each other. */
@@ -549,7 +551,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   #letGo(button: Node, touch: Touch): void {
     if (!this.step?.merges || this.state !== 'waitTouch') return;
-    const index = this.chooseLayer.children.indexOf(button);
+    const index = this.buttons.indexOf(button);
     const other = this.#standing.find(one => one !== button && isOn(button, one));
     if (!other || distance(touch.startAt, touch.at) <= PUSH_REACH) {
       tween(button).to(0.15, this.#places.get(button)!).set({ zIndex: index }).start();
@@ -630,7 +632,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
    * that deed.
    */
   async #happensAnyway(): Promise<void> {
-    for (const button of this.chooseLayer.children) button.active = false;
+    for (const button of this.buttons) button.active = false;
     this.chooseLayer.active = true; // or things can't be handled
     if (!(await this.happen(this.curStep))) this.finish();
   }

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { person } from '../../art/index.ts';
 import { boxesMeet } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { pass } from '../../player/play.ts';
@@ -430,5 +431,38 @@ test('the loser faints when he has no more to say, and the last one comes in wit
     ['win', false, false],
     ['win2', true, true],
   ]);
+  leave();
+});
+
+test('each button says what is written on it, though a later question has more replies', async () => {
+  const replies = [1, 2, 3, 4].map(n => `words ${n}`);
+  const scene = conversation({
+    id: 1,
+    name: '',
+    title: '',
+    loses: { at: 9, back: 'step' },
+    bubbles: { ta_talk: { at: [0, 0], voice: 'man' }, wo_talk: { at: [200, 0], voice: 'man' } },
+    asks: 'ta_talk',
+    replies: 'wo_talk',
+    lines: {},
+    steps: [3, 3, 4].map(count => ({ asks: '几点了', replies: replies.slice(0, count) })),
+    game: { ta: figure(speaker, { at: [0, -300] }), wo: figure(speaker, { at: [200, -300] }) },
+  });
+  const said: string[] = [];
+  class Heard extends Duel {
+    protected override async reply(index: number): Promise<void> {
+      said.push(this.table.options[this.replyId(index)]!);
+      await super.reply(index);
+    }
+  }
+  const { player, level, leave } = await tryLevel(scene, Heard);
+  const written: string[] = [];
+  for (const button of ['c2', 'c3', 'c4']) {
+    await player.until(() => player.sees(button), 'nothing is asked');
+    written.push((level as Heard).dict.get(button)!.children[0]!.get(Label)!.text);
+    await player.tap(button);
+  }
+  expect(written).toEqual(['words 2', 'words 3', 'words 4']);
+  expect(said).toEqual(written);
   leave();
 });

@@ -14,7 +14,7 @@ export default class Level29242 extends AnswerLevelBase<typeof scene> {
   /** The letters always stand in their order; only the answers move. */
   protected override updateChooseView(): void {
     super.updateChooseView();
-    const inOrder = [...this.chooseLayer.children].sort((one, other) => other.y - one.y || one.x - other.x);
+    const inOrder = [...this.buttons].sort((one, other) => other.y - one.y || one.x - other.x);
     for (const [i, button] of inOrder.entries()) {
       const label = button.children[0]!.get(Label)!;
       label.text = `${LETTERS[i]} . ${label.text}`;

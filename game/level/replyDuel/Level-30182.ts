@@ -51,7 +51,7 @@ export default class Level30182 extends ReplyDuelLevel<typeof scene> {
 
   protected override updateChooseView(): void {
     super.updateChooseView();
-    for (const [index, button] of this.chooseLayer.children.entries())
+    for (const [index, button] of this.buttons.entries())
       for (const icon of button.children)
         if (icon.name.startsWith('icon_')) icon.active = icon.name === `icon_${this.replyId(index)}`;
   }

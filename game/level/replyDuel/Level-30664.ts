@@ -51,7 +51,7 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
   /** He has the ball, and doesn't come back. There is nothing more to reply. */
   async #fly() {
     this.opened.push('ba');
-    for (const button of this.chooseLayer.children) button.active = false;
+    for (const button of this.buttons) button.active = false;
     this.showQuestion(false);
     this.playAnimation('ba', 'piao');
     await this.glide('ba', UP, 0.3);

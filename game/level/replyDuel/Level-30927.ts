@@ -8,7 +8,7 @@ export default class Level30927 extends ChatReplyLevel<typeof scene> {
   /** On the map nobody writes. */
   protected override follow(cue: string) {
     super.follow(cue);
-    if (cue === 'dingwei') for (const reply of this.chooseLayer.children) reply.active = false;
+    if (cue === 'dingwei') for (const reply of this.buttons) reply.active = false;
   }
 
   /** Whoever opens too late, too, hears why. */

@@ -42,7 +42,7 @@ export default class Level29790 extends DialogueChoiceLevelBase<typeof scene> {
   /** "True" is always on the left, or fingers would err where eyes did not. */
   protected override updateChooseView() {
     super.updateChooseView();
-    const buttons = this.chooseLayer.children.filter(button => button.active);
+    const buttons = this.buttons.filter(button => button.active);
     const [left, right] = buttons.map(button => button.position).sort((a, b) => a.x - b.x);
     const isTrue = (button: Node) => button.children[0]!.get(Label)!.text === TRUE;
     for (const button of buttons) button.position = isTrue(button) ? left! : right!;

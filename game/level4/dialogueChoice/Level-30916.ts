@@ -40,7 +40,7 @@ export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {
   }
 
   async #unmask(): Promise<void> {
-    for (const reply of this.chooseLayer.children) reply.active = false;
+    for (const reply of this.buttons) reply.active = false;
     await this.playAnimation('ren7', 'bian', false);
     this.change('ren7', { hides: ['clothes', 'rose'] });
     await this.speak('bian');
