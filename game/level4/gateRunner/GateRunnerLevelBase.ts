@@ -48,7 +48,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   protected readonly far: Way['far'] = { y: 660, scale: 0.5 };
   /** How far the role can go to either side. */
   protected readonly road: number = 375;
-  /** A runner who stands no further beside a thing on the wall takes it. */
+  /** A runner who stands no further from a thing on the wall, towards the middle, takes it. */
   protected get reach(): number {
     return this.story.reach ?? 80;
   }
@@ -94,8 +94,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
         () => {
           this.answered(); // a tap chooses nothing
           this.stopGuideAnimAction();
-          if (Math.abs(this.item(i).x - this.named('role').x) > this.reach)
-            this.guide((this.#isForTool && this.#wayWithTool) || this.wayUnder(i));
+          if (!this.#isReached(i)) this.guide((this.#isForTool && this.#wayWithTool) || this.wayUnder(i));
         },
         this,
       );
@@ -378,8 +377,12 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   /** The thing in front of the role. */
   protected taken(): Taken {
     if (this._sureFire) return 0;
-    const { x } = this.named('role');
-    return ([1, 2] as const).find(i => Math.abs(this.item(i).x - x) <= this.reach) ?? 3;
+    return ([1, 2] as const).find(i => this.#isReached(i)) ?? 3;
+  }
+  /** Whoever runs at the edge of the road is on the side of the thing there, too. */
+  #isReached(i: 1 | 2): boolean {
+    const { x } = this.item(i);
+    return Math.sign(x) * (x - this.named('role').x) <= this.reach;
   }
 
   protected isRight(taken: Taken): boolean {
