@@ -88,6 +88,7 @@ export default eventScene({
       else: ['er_talk', '别拽，我还没穿长裤呢'],
     },
     before_8: ['er_talk', '他上周就睡着了'],
+    before_9: ['er_talk', '这镜子，心里藏不住事'],
     before_5: ['er_talk', '第三碗了，碗都认识我'],
     erzi: ['er_talk', '别往下看，下面还是短裤'],
     phone: ['ma_talk', '别晃手机，妈头晕'],

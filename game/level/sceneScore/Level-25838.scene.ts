@@ -1,7 +1,7 @@
 // He cooks and looks after his skin, she mends the pipes. Their
 // presents got mixed up, and they have quarrelled for three streets.
 
-import { group as drawn, line, oval } from '../../../art/draw.ts';
+import { dot, group as drawn, line, oval } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, fitted, group, picture, window } from '../../../workshop/kit/index.ts';
@@ -15,6 +15,16 @@ const boxersPillow = drawing(
   () => cushion.svg() + drawn('translate(0 -8) scale(0.5)', drawProp('boxingGlove').svg()),
   () => cushion.box(),
 );
+/** Whole, as it has yet to be opened. */
+const melon = drawing(
+  () =>
+    line('50,8 54,-6 66,-10', '#5f8f4a', 6) +
+    dot(50, 52, 46, '#4caf50') +
+    line('50,8 44,30 50,52 44,74 50,96', '#1f7a3a', 8) +
+    line('34,12 18,32 22,52 18,72 34,92', '#1f7a3a', 7) +
+    line('66,12 76,32 82,52 76,72 66,92', '#1f7a3a', 7),
+  () => ({ x: 2, y: -12, width: 96, height: 112 }),
+);
 const plums = drawing(
   () => line('34,34 56,6 78,30', '#5f8f4a', 6) + oval(32, 62, 30, 32, '#8a3f7d') + oval(82, 58, 30, 32, '#a4528f'),
   () => ({ x: 0, y: 0, width: 114, height: 96 }),
@@ -26,7 +36,7 @@ const GIFTS = {
   yaling: ['nv', drawProp('dumbbell', { color: 'pink' }), '哑铃', '十斤的，剥核桃正好'],
   facialCleanser: ['nan', 'pumpBottle', '洗面奶', '我就靠这张脸吃饭'],
   milk: ['nan', 'icon:glass-of-milk', '牛奶', '睡前一杯，梦里都不长皱纹'],
-  xigua: ['nv', 'icon:watermelon', '西瓜', '不用刀，我一拳就开'],
+  xigua: ['nv', melon, '西瓜', '不用刀，我一拳就开'],
   essentialOil: ['nan', 'perfume', '精油', '抹一滴，油烟味都高级了'],
   banshou: ['nv', 'wheelWrench', '扳手', '轮胎我换，你在边上撑伞'],
   scraper_ele: ['nv', 'scraper', '刮刀', '墙皮我刮，你刮胡子去'],

@@ -78,10 +78,16 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
     return this.#isOnRoad ? ({ thing: this.at('redLight'), gesture: 'tap', tip: '点击红灯' } as const) : undefined;
   }
 
+  get #given() {
+    return (this.curScore + this.wrong_score) / POINTS;
+  }
   /** The first that nobody has got yet. */
   #offer() {
-    const given = (this.curScore + this.wrong_score) / POINTS;
-    for (const [i, gift] of Object.keys(this.#rows).entries()) this.setShown(gift, i === given);
+    for (const [i, gift] of Object.keys(this.#rows).entries()) this.setShown(gift, i === this.#given);
+  }
+  /** What is said is about the present that lies there, even if one before it went to the wrong one. */
+  protected override isWished(step: number): boolean {
+    return step === this.#given + 1;
   }
 
   protected override takeStep(id: number): void {
@@ -89,7 +95,7 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
       this.wrong_score += POINTS;
       this.mistake(this.row(id)!.errorTips!);
       this.latest = id;
-      this.tellFor(`${id}`).then(() => this.checkWin(id));
+      this.sayStep(id).then(() => this.checkWin(id));
     } else super.takeStep(id);
     this.#offer();
   }
