@@ -4,10 +4,12 @@ import type scene from './Level-29001.scene.ts';
 import type { Taken } from './run.ts';
 
 const BALLOONS = ['qiqiu1', 'qiqiu2', 'qiqiu3', 'qiqiu4', 'qiqiu5', 'qiqiu6'] as const;
-/** The helpful things that can be seen with him. */
+/** The things that can be seen with him. */
 const HELP = {
   '3_1': { shows: ['beixin', 'duanku'], hides: ['clothes'] },
+  '3_2': { shows: ['qiuku', 'duanku'] },
   '5_1': { shows: ['gezi'] },
+  '7_1': { shows: ['tie'] },
   '8_1': { shows: ['fengshan'] },
   '9_0': { shows: ['shanzi'] },
 } as const;
@@ -48,10 +50,13 @@ export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
     for (const [i, slot] of BALLOONS.entries()) {
       this.updataSlot('jiuyuan', slot, this._curValue > i * VALUE_OF_A_BALLOON ? 1 : 0);
     }
+    // The plaster sticks to a balloon.
+    if (this._curValue <= 0) this.updataSlot('jiuyuan', 'tie', 0);
   }
   protected override wear(taken: Taken) {
     const help = HELP[`${this.curStep}_${taken}` as keyof typeof HELP];
     if (help) this.change('jiuyuan', help);
+    this.updateRoleState();
   }
 
   protected override async winAnim() {

@@ -63,6 +63,8 @@ export default findTargets({
     flower: ['she', '花不买，插葱的瓶子也不买'],
     cheese: ['she', '那是奶酪，上回你拿它刷了碗'],
     dishes: ['she', '碗不用买，家里堆着呢'],
+    plate: ['she', '盘子也不买，家里也堆着呢'],
+    jar: ['she', '瓶子不买，里头的葱要一根'],
   },
   picture: {
     shop: picture(backdrop('shop')),
@@ -99,7 +101,7 @@ export default findTargets({
         {
           what,
           place: { stands, size },
-          size: [Math.max(88, size), name === 'washer' ? 180 : Math.max(88, size)],
+          size: [Math.max(88, size), name === 'washer' ? 180 : name === 'onion' ? 124 : Math.max(88, size)],
           card,
           tip: name === 'towel' ? '点击他胳膊上的毛巾' : `点击${card}`,
           says: ['she', says],
