@@ -102,6 +102,9 @@ export default stepChoiceScene({
   },
   vain: {
     before_11: { nan1: 'hot' },
+    before_12: { nan1: 'hot' },
+    nan1: ['talk1', '脚不烫，手不烫，快跑'],
+    before_21: { mist: 'start2_2' },
     after_22: {
       after_23: { nan2: ['talk1', '他打呼了，铃铛没声了，快跑'] },
       nan2: 'no_23',

@@ -192,12 +192,13 @@ export default toolJobScene({
     win3: ['kid_talk', '那十八一杯的，真便宜'],
   },
   vain: {
-    after_1: { cowArea: { milk: 'no_2' } },
+    after_1: { cowArea: { milk: 'no_2', else: 'no_2' } },
     cowArea: {
       hay: ['cow_talk', '十周年，你送我草'],
       milk: ['cow_talk', '大喜日子，又是拎着桶来的'],
       cloth: ['cow_talk', '我是奶牛，斗牛得加钱'],
-      else: ['cow_talk', '我又不是小推车，别乱放'],
+      brought: ['cow_talk', '我又不是小推车，别乱放'],
+      else: 'no_1',
     },
     monkeyArea: {
       banana: ['monkey_talk', '吃完墙上还是空的'],

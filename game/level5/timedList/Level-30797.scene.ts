@@ -101,6 +101,17 @@ const robot = group(
   { at: [40, -130] },
 );
 
+/** What belongs on a larger thing is still drawn there when that has come. */
+const drawnOn = (...ids: readonly number[]) =>
+  group(
+    Object.fromEntries(
+      ids.map(id => {
+        const [, , x, y, size] = PARTS[id - 1]!;
+        return [`before_${id}`, picture(PLAN[id - 1]![1], { at: [x, y], size })];
+      }),
+    ),
+  );
+
 /** What the boy has written of his father. */
 const NOTES = [
   ['一开饭就举起来', 180, 300],
@@ -192,6 +203,8 @@ export default placing({
     ),
   },
   before: {
+    after_2: group({ cardHintsFace: drawnOn(3, 4, 5) }, { hidden: true }),
+    after_7: group({ cardHintsBelly: drawnOn(8) }, { hidden: true }),
     after_win3: group(
       {
         emptyPlan: picture(plan, { at: [60, 44] }),
