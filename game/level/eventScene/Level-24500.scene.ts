@@ -107,6 +107,7 @@ export default eventScene({
     before_10: { tun: ['pig_talk', '哼，就我没衣服'] },
     else: ['p2_talk', '别管那个，先管人'],
   },
+  goes: { 8: { p3: [165, -470], p3_eye: [115, -40], p3_hair: [130, 10], p3_body_box: [160, -190] } }, // to her side
   steps: [
     { id: 1, tips: '左滑奶奶脸上的头发', says: ['p2_talk', '我说咋有股洗发水味'] },
     { id: 2, tips: '拖动盘子给女孩', says: ['p1_talk', '好亮，就是有点红烧肉味'] },

@@ -96,7 +96,10 @@ export default story({
     move4: ['talkNv', '我的眼珠还在里面，搬去盆里冲冲'],
     move2: ['talkNv', '干刷呀，先挤点牙膏'],
     before_2: { move21: ['talkNv', '牙膏得和牙刷凑一对'] },
-    nan2: { move3: ['talkOld', '我就这么点皮，给身子长的抹'] },
+    nan2: {
+      move3: ['talkOld', '我就这么点皮，给身子长的抹'],
+      move7: ['talkOld', '戒了，喝醉了谁守仙丹'],
+    },
     brought: ['talkNv', '这个变不出人来'],
   },
   steps: [

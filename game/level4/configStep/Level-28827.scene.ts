@@ -137,7 +137,7 @@ export default doorScene({
       on: [0, 180],
       size: 90,
       was: 'piggyBank',
-      now: 'shards',
+      now: drawProp('shards', { color: '#f58ba6' }),
     },
     {
       id: 4,
