@@ -96,6 +96,8 @@ const FLOOR = -395;
 const SIDE = 215;
 const BUTTONS = -455;
 const THINGS = { y: -565, gap: 102, size: 92 } as const;
+/** How far below a thing its name stands, and how large it is written. */
+const [NAME_BELOW, LETTERS] = [66, 24];
 /** Those who were picked stand up there. */
 export const LEDGE = { y: 262, gap: 66, scale: 0.2 } as const;
 const swing = drawing(
@@ -142,8 +144,13 @@ export function pairTestScene<const G extends Items, const B extends string, con
       size: [width * larger, height * larger] as const,
       hidden: behind !== undefined,
     };
-    const label = { name: words(name, { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [0, -66] }) };
-    return [by ? `old_${id}` : `thing_${id}`, by ? withName(touched(what, place), label) : carried(what, place, label)];
+    const label = {
+      name: words(name, { letters: LETTERS, color: '#ffffff', rim: '#4a3558' }, { at: [0, -NAME_BELOW] }),
+    };
+    const reach = [width * larger, 2 * NAME_BELOW + LETTERS] as const; // it is taken by its name as well
+    return by
+      ? [`old_${id}`, withName(touched(what, place), label)]
+      : [`thing_${id}`, carried(what, { ...place, reach }, label)];
   });
   const choice = (side: 'left' | 'right') =>
     button(
