@@ -141,10 +141,11 @@ export class LongShelf extends ScrollView {
     const [across, up] = [at.x - startAt.x, at.y - startAt.y];
     if (this.isAbove(at)) return true;
     const isWayTo = ({ live, worldMiddle }: Node) =>
-      live && this.node.holds(worldMiddle) && (worldMiddle.x - startAt.x) * across > 0;
+      live && this.node.holds(worldMiddle) && (worldMiddle.x - at.x) * across > 0;
     const way = Math.hypot(across, up);
-    if (way > FLING.units && clock.now() - this.#touchedAt < FLING.ms) this.#isFlung = true;
-    if (way > TREMBLE_UNITS && !this.#isFlung && partners.some(isWayTo)) return true;
+    const isEarly = clock.now() - this.#touchedAt < FLING.ms;
+    if (way > FLING.units && isEarly) this.#isFlung = true;
+    if (way > TREMBLE_UNITS && !isEarly && !this.#isFlung && partners.some(isWayTo)) return true;
     if (this.scrolling) return false;
     if (up > this.reach && up > SLOPE * Math.abs(across)) return true;
     const left = across > 0 ? this.offset.x : this.x.largest - this.offset.x;

@@ -53,6 +53,40 @@ test('things on a long shelf are scrolled sideways, taken out upwards, and close
   leave();
 });
 
+test('whoever pulls a thing towards another one that it can be joined with takes it, and whoever only scrolls does not', async () => {
+  const scene = eventScene({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: {},
+    lines: {},
+    steps: [{ id: 1, tips: '', takes: 'b', onto: 'c' }],
+    game: { shelf: onLongShelf({ a: ball, b: ball, c: ball, d: ball, e: ball, f: ball, g: ball, h: ball }) },
+  });
+  const { player, level, leave } = await tryLevel(scene, class extends RegisterEventLevelBase {} as never);
+  await player.until(() => level.takesTouches === true, 'it does not begin');
+  await player.wait(2);
+  const { dict } = level as unknown as { readonly dict: ReadonlyMap<string, Node> };
+  const thing = dict.get('b')!;
+  const [home, partner] = [thing.worldMiddle, dict.get('c')!.worldMiddle];
+  const isTakenAt = async (units: number) => {
+    const way = Math.sign(partner.x - home.x);
+    quickHands.down(home);
+    for (let x = units; x < 120; x += units) {
+      await player.wait(1 / 30);
+      quickHands.move({ x: home.x + way * x, y: home.y });
+    }
+    const isTaken = thing.zIndex > 0;
+    quickHands.move(home);
+    await player.wait(0.3);
+    quickHands.up();
+    await player.wait(1);
+    return isTaken;
+  };
+  expect([await isTakenAt(20), await isTakenAt(8)]).toEqual([false, true]);
+  leave();
+});
+
 test('what is taken out is seen before all cards, and they lie as before when it is back', async () => {
   const scene = eventScene({
     id: 1,
