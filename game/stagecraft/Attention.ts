@@ -2,7 +2,7 @@
 // acts or speaks is kept until he has ended (`EarlyTouches`).
 
 import { Component } from '../../engine/component.ts';
-import { distance, type Point } from '../../engine/geometry.ts';
+import { boxHolds, distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
@@ -16,6 +16,7 @@ import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.t
 import { LastTouch } from './LastTouch.ts';
 import { Sway } from './Sway.ts';
 import { isPicture, isSeen } from './shapes.ts';
+import { faceOf } from './sights.ts';
 
 /** The part of a level that `Attention` needs. */
 export interface Attentive {
@@ -78,6 +79,8 @@ interface Finger {
   readonly places: readonly Place[];
   /** Their neighbours, such as other things on the same card: one that has another parent by the end was taken. */
   readonly beside: readonly Place[];
+  /** It points at somebody's face: nothing behind him is meant by a tap. */
+  readonly isHis: boolean;
   /** The level has answered this touch already, whatever comes of its end. */
   answered: boolean;
 }
@@ -232,6 +235,8 @@ export class Attention extends Component {
     }
     const finger = this.#fingers.get(id);
     if (finger && at) finger.at = at;
+    const isKept = finger?.isHis && (finger.wants ?? 'tap') === 'tap';
+    if (isKept && (kind === 'touchStart' || kind === 'touchMove')) return;
     if (!finger || kind === 'touchMove') happens();
     else if (kind === 'touchStart') {
       if (!this.#answers(happens)) this.#tremble(finger);
@@ -243,7 +248,7 @@ export class Attention extends Component {
       const isSwiped = (node: Node) => swiped !== undefined && (node.isWithin(swiped) || swiped.isWithin(node));
       // A list was scrolled, and larger things were pushed.
       const carried = moved.find(node => !isSwiped(node) && !isScrolled(node) && node.worldBox().width < GROUND);
-      const isAnswered = this.#answers(happens) || finger.answered || (moved.length > 0 && !carried);
+      const isAnswered = (!isKept && this.#answers(happens)) || finger.answered || (moved.length > 0 && !carried);
       if (isAnswered) this.#vainTries = 0;
       if (kind === 'touchCancel') return;
       if (carried && !isAnswered && distance(finger.from, finger.at) < PUT_BACK) return; // changed his mind
@@ -260,6 +265,14 @@ export class Attention extends Component {
     }
   }
 
+  /** Whether somebody's face is seen before the thing that would take a tap: a door that he stands in front of, no collar. */
+  #isOnFace(at: Point, taker: Node, [top, ...behind]: readonly Node[]): boolean {
+    const figure = top?.get(Skeleton);
+    const face = figure && faceOf(figure);
+    if (!top || !face || !boxHolds(face, at) || boxHolds(face, taker.worldMiddle)) return false;
+    return !top.isWithin(taker) && !taker.isWithin(top) && behind.some(one => one.isWithin(taker));
+  }
+
   /** Lets the level hear it, and tells whether it does anything at once. */
   #answers(act: () => void): boolean {
     this.#acts = false;
@@ -270,8 +283,8 @@ export class Attention extends Component {
   /** Notes what lies under a new finger, and where. */
   #lookAt(at: Point): Finger {
     const [touched, game] = [this.#takerAt(at), this.node.child('game')];
-    const taker = touched && (this.#level.handedOut?.(touched) ?? touched);
     const seen = game ? seenAt(game, at) : [];
+    const taker = touched && (this.#level.handedOut?.(touched) ?? touched);
     const nodes = new Set<Node>();
     const scrolled = touched?.closest(ScrollView)?.content; // also where the finger is between two cards
     for (const one of [touched, taker, scrolled, ...seen]) {
@@ -287,6 +300,7 @@ export class Attention extends Component {
       wants,
       places: [...nodes].map(placeOf),
       beside,
+      isHis: touched !== undefined && this.#isOnFace(at, touched, seen),
       answered: false,
     };
   }
@@ -311,7 +325,8 @@ export class Attention extends Component {
    * Answers a touch that has done nothing. A thing that wants another gesture gives a little in that direction, and the second time
    * a hand shows the gesture. What wants nothing is refused.
    */
-  #answer({ from, at, taker, seen }: Finger): void {
+  #answer({ from, at, taker: there, seen, isHis }: Finger): void {
+    const taker = isHis && distance(from, at) <= TAP_REACH ? undefined : there;
     const gesture = taker && this.#level.gestureOn(taker);
     const isPlace = taker && taker.width < GROUND && !taker.closest(ScrollView); // the ground itself was only wiped over
     const thing = gesture && (this.#isThing(taker) || (!seen && isPlace)) ? taker : seen;

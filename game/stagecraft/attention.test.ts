@@ -1,15 +1,18 @@
 import { expect, test } from 'vitest';
-import type { Point } from '../../engine/geometry.ts';
+import { person } from '../../art/index.ts';
+import { middleOf, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
 import { pass, quickHands } from '../../player/play.ts';
 import { tryLevel, visitLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
-import { area, component, group, picture, window } from '../../workshop/kit/scene.ts';
+import { area, component, figure, group, picture, window } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { StepLevel } from './StepLevel.ts';
+import { faceOf } from './sights.ts';
 import type { Use } from './uses.ts';
 
 const scene = story({
@@ -498,5 +501,44 @@ test('a thing that is lifted off its card and not wanted is refused, wherever th
   await player.drag('card', 'girl');
   await pass(0.1);
   expect(level.refused).toBe(1);
+  leave();
+});
+
+test('a tap on somebody is not for the door behind him, unless he wears it', async () => {
+  const shown = story({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: { talk: { at: [0, 300], who: 'man' } },
+    lines: {},
+    game: {
+      door: touched('door', { stands: [0, -300], size: [300, 500] }),
+      man: figure(person('man'), { at: [80, -300] }),
+    },
+  });
+  class Hall extends StepLevel<typeof shown> {
+    openings = 0;
+    protected override readonly boxes = { door: { tap: 30, stays: true, does: () => void this.openings++ } } as const;
+    override onLevelReady() {
+      this.initNodeEvent(this.named('game'));
+      this.state = 'waitTouch';
+    }
+  }
+  const { level, leave } = await tryLevel(shown, Hall);
+  const hall = level as Hall;
+  await pass(0.2);
+  const face = faceOf(hall.named('man').get(Skeleton)!)!;
+  const tap = async (place: Point) => {
+    quickHands.down(place);
+    await pass(0.05);
+    quickHands.up();
+    await pass(0.5);
+    return hall.openings;
+  };
+  const door = hall.named('door').worldMiddle;
+  expect(await tap(middleOf(face))).toBe(0);
+  expect(await tap({ x: door.x - 120, y: door.y })).toBe(1);
+  hall.named('man').worldPosition = { x: door.x, y: hall.named('man').worldPosition.y + door.y - middleOf(face).y };
+  expect(await tap({ x: door.x + 5, y: door.y })).toBe(2);
   leave();
 });
