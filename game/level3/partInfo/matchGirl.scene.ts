@@ -166,6 +166,7 @@ export function matchGirl({
       match: ['talk1', '火柴我自己有，舍不得点'],
     },
     vain: {
+      inHerHand: { inHerHand: 'match', mainSk: 'match' },
       mainNode: { mainSk: ['talk1', '腿冻麻了，我走不动'], else: 'match' },
       doorBox: ['talk1', '敲一下是风，敲两下是客人'],
       windowBox: ['talk1', '窗户冻住了，再敲一下'],
@@ -239,6 +240,7 @@ export function matchGirl({
       fireSk: picture('fire', { at: [125, -590], size: 90, hidden, has: [glows] }),
       loseNode: claws([10, -560], 2.4),
       mainNode: area([260, 300], { at: [10, -460] }),
+      inHerHand: area([60, 80], { at: [-100, -535] }),
       flakes1: picture('snow', { at: [-230, 240], size: 280 }),
       flakes2: picture('snow', { at: [230, 200], size: 280 }),
     },
@@ -252,7 +254,7 @@ export function matchGirl({
       leavesBox: carried(leaves, { at: [-60, -215], size: 100, hidden }),
       streetLampBox: carried(undefined, { at: [98, -20], size: [155, 340], inHand: lamp }),
       moonBox: carried('moon', { at: [-150, 340], size: 100 }),
-      pictureBox: touched(parents, { at: [-135, -590], size: 84 }),
+      pictureBox: touched(parents, { at: [-162, -590], size: 84 }),
       woodBox: carried(wood, { stands: [-320, GROUND], size: 100 }),
       snowDriftBox: carried(SNOW, {
         at: [-215, GROUND + 25],
