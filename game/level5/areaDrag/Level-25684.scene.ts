@@ -255,7 +255,7 @@ export default propBoxScene({
         {
           mianSk: at(3, -240, eater),
           crumbs: picture(crumbs, { at: spot(3, -235, -262) }),
-          before_miantiao: area([220, 280], { at: spot(3, -240, -100) }),
+          before_miantiao: area([240, 350], { at: spot(3, -240, -135) }),
         },
         { hidden },
       ),
@@ -284,7 +284,7 @@ export default propBoxScene({
             { hidden },
           ),
           dimian: area([750, 1334], { at: spot(5, 0, 0) }),
-          xiaofangTouch: touched([250, 420], { at: spot(5, 270, -300) }),
+          xiaofangTouch: touched([590, 600], { at: spot(5, 270, -300) }),
         },
         { hidden },
       ),
