@@ -122,6 +122,7 @@ export default eventScene({
   ],
   vain: {
     bingtang: 'sugar',
+    paomian: ['xinniang_talk', '别拿太远，我还没吃完'],
     kongkouhong: 'empty',
     mao: ['xinniang_talk', '别逗猫了，逗它它也不帮忙'],
     xiong: ['xinniang_talk', '它穿得比我整齐'],

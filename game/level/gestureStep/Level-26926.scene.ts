@@ -177,6 +177,7 @@ export default sortingScene({
       right: '练练嗓子，全村都起来上班了',
     },
   ],
+  vain: { after_look: { leftSpine2: ['talkRight', '它懒得动，还是我过去'] } },
   last: { move17: ['拖动小女孩给猫', area([220, 420], { at: [225, -200], hidden })] },
   game: {
     map1: group({

@@ -99,6 +99,8 @@ export default doorScene({
   vain: {
     chao: ['talk1', '鸟窝得放树杈上'],
     muban: ['talk1', '木板盖坑上，别绊着刺猬'],
+    before_dong: { dong: { brought: ['talk1', '洞里有人住，先看看是谁'] } },
+    before_tu: { tu: { brought: ['talk1', '先刨开看看，底下是谁'] } },
     before_muban: { keng: { brought: ['talk1', '坑里没有妈，谁敢住呀'] } },
     before_chao: { cha: { brought: ['talk1', '光一根树杈，蛋坐不住'] } },
   },
