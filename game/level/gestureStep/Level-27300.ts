@@ -13,7 +13,7 @@ export default class Level27300 extends ChangePlacesLevelBase<typeof scene> {
     LSlide3: { swipe: 'left', brings: ['area3', 'sky'] },
     hat: { onto: 'area3', brings: ['rainHat'] },
     rainHat: { id: RAIN, onto: 'move3' },
-    sky: { doubleTap: 'sky', hides: ['xiayu'], brings: ['xue', 'snowflake'] },
+    sky: { doubleTap: 'sky', brings: ['xue', 'snowflake'] },
     snowflake: { id: SNOW, onto: 'move6' },
   } as const;
 

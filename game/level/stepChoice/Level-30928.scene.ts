@@ -112,6 +112,7 @@ export default stepChoiceScene({
     after_21: { nan2: 'no_22' },
     nan2: 'no_21',
     after_31: { after_32: { nan3: ['talk1', '参须有了，后门有了，快跑'] } },
+    after_32: { nan3: { herbBox: ['talk1', '叶子不行，人参得有须'], else: 'no_31' } },
     nan3: { herbBox: ['talk1', '叶子不行，人参得有须'], else: 'herbs' },
     after_41: { after_42: { nan4: 'free' }, nan4: '41' },
     after_42: { nan4: 'locked' },

@@ -87,6 +87,7 @@ export default underGlass({
             {
               name: '左手',
               at: 'left',
+              where: [48, -160, 150, 190], // his hands are in front of him
               hides: ['fa'],
               shows: ['ke'],
               act: ['drink', 'worried'],
