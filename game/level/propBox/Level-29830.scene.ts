@@ -176,7 +176,6 @@ export default propBoxScene({
       by: 'hold',
       at: [60, -310],
       size: 90,
-      was: 'icon:seedling',
     },
     {
       id: 11,
@@ -209,7 +208,10 @@ export default propBoxScene({
     bearSk: figure(bear, seatIn('bed', BED, person('boy', { pose: 'bed' }), 1.25)),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 27], scale: 1.25 }),
     mainRole: figure(rabbit, { at: [190, -440], scale: 1.1 }),
-    before_win2: group({ after_10: picture('icon:seedling', { at: [60, -295], size: 125, hidden }) }),
+    before_win2: group({
+      after_5: group({ before_10: picture('icon:seedling', { at: [60, -310], size: 90 }) }, { hidden }),
+      after_10: picture('icon:seedling', { at: [60, -295], size: 125, hidden }),
+    }),
     after_win2: picture('icon:tulip', { at: [60, -300], size: 120, hidden }),
     while_8: picture('slippers', { at: [290, -440], size: 80, hidden }),
     while_2: picture('stone', { at: [300, -400], size: 90, hidden }),

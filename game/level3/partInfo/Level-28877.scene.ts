@@ -77,6 +77,7 @@ export default partInfoScene({
     lock1: ['talk1', '钥匙给我，我来开'],
     lock2: ['talk1', '斧子给我，我来砍'],
     mainNode: { axe2Box: ['talk1', '这层没锁可砍，找根空心的'] },
+    bambooNode: ['talk1', '竹子长在井里，拔不动'],
     snakeBox: ['talk1', '蛇别递下来，我腿软'],
     sweetPotatoBox: ['talk1', '红薯太实，一吃我就沉'],
     brought: 'else',

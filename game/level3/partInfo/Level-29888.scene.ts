@@ -125,6 +125,7 @@ export default partInfoScene({
       towelBox: ['talk1', '我不冷，拿去盖他脸上'],
       showerHeadBox: ['talk1', '水是凉的，谁冲谁精神'],
       hammerBox: ['talk1', '别砸我，砸镜子'],
+      cactusBox: 'ball',
     },
     before_flat: { ballBox: 'ball' },
     cabinetBox: 'door',
