@@ -155,7 +155,7 @@ export default toolJobScene({
     warn_shreds: ['talk1', '等等，铺上去底下就够不着了'],
     warn_grater: ['talk1', '擦碎的放最上面，别的放齐没'],
     warn_block: ['talk1', '擦碎的放最上面，别的放齐没'],
-    warn_oven: ['talk1', '进了炉子，可就加不了料了'],
+    warn_oven: ['talk1', '进了炉子就晚了，东西都用上没'],
     lose: ['talk1', '啊呜，呸'],
     lose2: ['talk1', '难怪人家要九十八'],
     win: ['talk1', '啊呜，跟九十八的一个味'],
