@@ -100,7 +100,7 @@ export default story({
       move13: ['nv_talk', '抹完，他们全凑过来闻了'],
       brought: ['nv_talk', '这个没用，我得变小'],
     },
-    else: ['nv_talk', '推不动，里面的人都没有脚'],
+    else: ['nv_talk', '推不动，里面的人脚都没处放'],
   },
   steps: [
     { id: 1, tips: '下滑脱鞋', says: ['che_talk', '谁带咸鱼上车了'] },

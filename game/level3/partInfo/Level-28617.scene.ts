@@ -80,7 +80,12 @@ export default partInfoScene({
     win3: ['talk2', '全班都在门口，等您开教室呢'],
     door: ['talk2', '门外怎么这么吵'],
   },
-  vain: { door1: 'door', mainNode: { childBox: ['talk2', '我喊过了，喊不醒'] } },
+  vain: {
+    door1: 'door',
+    before_7: { carbinetNode: ['talk2', '柜子里塞满了，我还钻得进去'] },
+    before_5: { bathRoomNode: ['talk2', '一着急，我都忘了上厕所'] },
+    mainNode: { childBox: ['talk2', '我喊过了，喊不醒'] },
+  },
   steps: [
     { id: 1, tips: '双击窗帘', says: ['talk1', '谁把太阳打开了'], next: ['talk1', '太困了，翻个面接着睡'] },
     { id: 2, tips: '拖动手机给妈妈', says: ['talk1', '闹钟呀，天天见'], next: ['talk1', '太困了，这题谁上来做'] },

@@ -171,7 +171,7 @@ export default underGlass({
               private: ['假发底下，谁也不许看', '您的操作已失误，不能看法官的假发'],
               hides: ['hair'],
               act: ['still', 'shocked'],
-              says: '里面还有一顶，更小的',
+              says: '头发全判给梳子了',
             },
           ],
         },
