@@ -20,7 +20,7 @@ const hole = drawing(
 const cable = (isDown: boolean) =>
   drawing(
     () => line(isDown ? '0,0 -20,150 -70,280 10,300 80,290' : '0,0 30,70 -30,130 40,190', '#3b3145', 12),
-    () => ({ x: -90, y: -6, width: 190, height: isDown ? 320 : 210 }),
+    () => (isDown ? { x: -90, y: -6, width: 190, height: 320 } : { x: -40, y: -6, width: 90, height: 210 }),
   );
 const blows = component('NodeAnimation', { motion: 'swing', size: 7, seconds: 0.5 });
 
@@ -59,13 +59,13 @@ export default story({
     start: ['ye_talk', '风又来了，手边有啥用啥'],
     start2: ['chuang_talk', '我家新盖的，多大风都不怕'],
     blown_1: ['ye_talk', '全吹跑了，门缝还漏着风'],
-    blown_2: ['ye_talk', '砖头滚了，电线还在乱跳'],
+    blown_2: ['ye_talk', '砖头滚了，电线还悬着呢'],
     blown_3: ['ye_talk', '桌布飞了，它后面是空的'],
     blown_4: ['ye_talk', '都吹脸上了，窗户还敞着'],
     wish_1: ['ye_talk', '门缝透风，正好塞点新闻'],
     wish_2: ['ye_talk', '电线快泡水里了，可别通着电'],
     wish_3: ['ye_talk', '墙上那洞，得有个胖子去堵着'],
-    wish_4: ['ye_talk', '浪都扑到窗台了，谁去迎一迎'],
+    wish_4: ['ye_talk', '浪都扑到窗台了，窗帘还看热闹'],
     win: ['lin_talk', '借个地方，我家飞了'],
     win2: ['nei_talk', '从冰箱进，当心鸡蛋'],
   },
