@@ -117,7 +117,8 @@ export default eventScene({
           shade: shadow(),
           gm_body: figure(groomsman, FEET),
           gm_body_box: touched([150, 190], { at: [0, -100] }),
-          gm_face: touched([130, 130], { at: [0, 40] }),
+          /** It reaches from his head on the floor to where it is when he stands. */
+          gm_face: touched([130, 245], { at: [0, 97] }),
         },
         body(-270),
       ),

@@ -30,7 +30,11 @@ const granny = person('ghost', {
   hair: 'bun',
   hairColor: 'grey',
   mood: 'angry',
-  slots: { coat: { wear: 'cardigan', color: 'purple' } },
+  slots: {
+    coat: { wear: 'cardigan', color: 'purple' },
+    /** What she gets hangs here, as her hand is before the drawers. */
+    given: { icon: granddaughter, at: 'chest', size: 60, dy: 55, grip: [0.5, 0.5], z: 100, hidden },
+  },
   acts: {
     animation: { motion: 'float', mood: 'angry' },
     while: { motion: 'haunt', mood: 'evil' },

@@ -109,7 +109,7 @@ export default propBoxScene({
     zhu: ['talk1', '这珠子见啥吸啥，连鼻涕都吸'],
     qiang: ['talk1', '一摸这枪，我就想打架'],
     brought: ['talk1', '这个压不住魔气'],
-    else: ['talk1', '别碰我，师父正闻着呢'],
+    else: ['talk1', '别乱碰，师父正闻着呢'],
   },
   openers: {
     koudai: { by: 'up', was: 'icon:clutch-bag', at: [-310, ROW], size: 95, front: true },

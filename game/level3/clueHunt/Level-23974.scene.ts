@@ -302,7 +302,7 @@ export default clueHunt({
       },
       above: {
         toufa: picture(drawProp('ribbon', { color: 'black' }), { at: [-82, -185], size: [140, 370], hidden: true }),
-        toufaDrag: area([150, 260], { at: [-100, -270], hidden: true }),
+        toufaDrag: area([150, 400], { at: [-100, -200], hidden: true }),
         anguang: cover({ opacity: 90, hidden: true, through: true }),
       },
       question: {
