@@ -44,7 +44,7 @@ const family = album(
     { who: animal('dog', { mood: 'joy' }), caption: '会看门，才一岁', colour: '#d4efc4', with: extra('icon:bone') },
     { who: person('athlete', { mood: 'wink' }), caption: '妈妈的弟弟健身', colour: '#d9d9e6', with: extra('dumbbell') },
     {
-      who: person('schoolgirl', { mood: 'happy', hair: 'braid' }),
+      who: person('schoolgirl', { mood: 'happy', hair: 'twinTails' }),
       caption: '我考第一名',
       colour: '#ffe2bd',
       with: extra('certificate'),

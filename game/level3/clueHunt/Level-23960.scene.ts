@@ -197,7 +197,7 @@ export default clueHunt({
       clues: {
         rule: clue(
           'icon:page-facing-up',
-          { at: [255, -205], size: 100, unseen: true },
+          { at: [247, -145], size: 170, unseen: true },
           '公司规定',
           '公司规定，人在座位上就算加班',
           '点击抽屉，再|点击抽屉里的纸',
