@@ -271,7 +271,7 @@ export default sortingScene({
         court: picture(backdrop('gym')),
         one: figure(fan('ponytail', 'pink'), { at: [-290, -330], scale: 0.75 }),
         other: figure(fan('bob', 'sky'), { at: [-175, -330], scale: 0.75 }),
-        shiningParticle: picture('confetti', { at: [0, 260], size: 640, hidden, has: [component('NodeAnimation')] }),
+        shiningParticle: picture('confetti', { at: [0, 350], size: 640, hidden, has: [component('NodeAnimation')] }),
       },
       { hidden },
     ),

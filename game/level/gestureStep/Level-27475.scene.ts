@@ -112,6 +112,7 @@ export default eventScene({
     not_maozi: ['talkNan', '剪子不急，别的料还没备齐'],
     not_8: ['talkNan', '剪刀留给喷泉，它还没来草地'],
     not_10: ['talkNan', '汉堡还没做好，现在进化就是个锅'],
+    notMe: ['talkNan', '别给我，我又不是汉堡'],
     lawnFirst: ['talkNan', '别直接下锅，先去草地站站'],
     each_9: ['talkNan', '先放第一层，慢慢来'],
     each_9_2: ['talkNan', '再来一层，个子高一点'],
@@ -122,7 +123,7 @@ export default eventScene({
     win3: ['talkHer', '记得先洗锅'],
   },
   vain: {
-    maozi: ['talkNan', '帽子里有我的好剪子，往上掀'],
+    maozi: { brought: 'notMe', else: ['talkNan', '帽子里有我的好剪子，往上掀'] },
     baocai: ['talkPan', '往下撕，一片就好'],
     before_24: { item4: ['talkNan', '刀是给蘑菇剪头发的，它还没来草地'] },
     lawn: {
@@ -138,6 +139,8 @@ export default eventScene({
       item8: 'lawnFirst',
     },
     before_2: { pan: 'no_3' },
+    nan: { brought: 'notMe' },
+    press: { brought: ['talkNan', '这个不用榨'] },
     brought: ['talkNan', '精灵说它不喜欢这个'],
   },
   openers: { maozi: { by: 'up', was: [140, 110], at: [-15, 120], after: [1, 2, 3, 4, 5, 6, 7] } },
