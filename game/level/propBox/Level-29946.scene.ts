@@ -211,9 +211,10 @@ export default propBoxScene({
       tips: '拖动打火机到香炉',
       takes: 'huoji',
       on: [-55, -145],
-      size: 90,
-      was: 'incense',
-      now: drawProp('incense', { on: 1 }),
+      size: 70,
+      was: drawProp('incense', { on: false }),
+      now: ['incense', 90],
+      front: true,
     },
     {
       id: 11,
