@@ -1,6 +1,6 @@
 // Zombies are coming, and two friends get a boat and a train ready to flee. The zombies have tickets, and want their seats.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { touched } from './sceneScore.scene.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
@@ -22,7 +22,13 @@ const [left, right] = [
   person('man', { mood: 'scared', acts: { animation: { motion: 'scared', mood: 'scared' } } }),
   person('athlete', { mood: 'scared', acts: { animation: { motion: 'scared', mood: 'scared' } } }),
 ];
-const anchor = looks(110, [-300, -395], 'icon:anchor', 'icon:fishing-pole', 'icon:trident-emblem');
+/** Gold is heavier than what an anchor is usually made of. */
+const golden = drawing(() =>
+  drawIcon('anchor')
+    .svg()
+    .replace(/#[0-9a-f]{6}\b/gi, '#e8971e'),
+);
+const anchor = looks(110, [-300, -395], 'icon:anchor', golden, 'icon:trident-emblem');
 /** Where both go has been written on them all the time. */
 const called = (name: string, at: readonly [x: number, y: number], letters = 30) =>
   words(name, { letters, color: '#ffffff', rim: '#4a3558' }, { at });

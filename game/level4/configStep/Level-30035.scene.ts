@@ -88,7 +88,7 @@ export default doorScene({
     win4: ['talk2', '周五晚上不锁门，家里准干净'],
     win5: ['talk1', '怪不得，我来过三回了'],
   },
-  vain: { else: ['talk1', '别碰贵的，先装乱的'] },
+  vain: { else: ['talk1', '一样一个麻袋，只装乱的'] },
   handsOut: 'last',
   tray: { what: emptySack, count: 16, size: 110, heap: [20, -615] },
   letsIn: false,
