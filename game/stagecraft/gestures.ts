@@ -34,7 +34,7 @@ export const PULLS: Readonly<Record<Way, Point>> = {
   left: { x: -1, y: 0 },
   right: { x: 1, y: 0 },
   sideways: { x: -1, y: 0 },
-  any: { x: 0, y: 1 },
+  any: { x: 0, y: 1.6 }, // pulled away, and not only swiped over
 };
 
 /** A finger that goes no further than this has tapped. */
