@@ -250,7 +250,9 @@ export function place(plate: Node, surroundings: Surroundings, speakers = surrou
   const home = homeOf(plate);
   plate.position = home;
   const tail = plate.worldPosition;
-  const sights = sightsIn(surroundings.scenery);
+  const seen = sightsIn(surroundings.scenery);
+  const isLit = seen.some(({ kind }) => kind !== 'count');
+  const sights = isLit ? seen : sightsIn(surroundings.scenery, 1); // the whole scene fades in
   /** Somebody may be there twice: in the scene, and on the page that covers it. */
   const isInSight = (one: Node) => !isSomebody(one) || sights.some(({ node }) => node.isWithin(one));
   const speaker = firstSeen(speakers.filter(isInSight)) ?? firstSeen(speakers);
