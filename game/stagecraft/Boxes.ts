@@ -11,7 +11,7 @@ import { movedFor } from '../common/LevelUtil.ts';
 import { SHORT_TAP_REACH, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
 import { LongShelf, thingOn } from './LongShelf.ts';
 import { RestPlaces } from './RestPlaces.ts';
-import { isAt, isOn, isSeen, personAt, placeOnPerson } from './shapes.ts';
+import { isAt, isBehindSomebody, isOn, isSeen, personAt, placeOnPerson } from './shapes.ts';
 import { shareUnder } from './sights.ts';
 import { type Box, type Use, usesOf } from './uses.ts';
 import type { ZcTipHelper } from './ZcTipHelper.ts';
@@ -376,6 +376,8 @@ export class Boxes<Name extends string> {
     const isInCrowd = (one: Node) => isAt(one.worldMiddle, place) && !others.some(isHis); // the place is for all of them
     const isBeside = somebody !== undefined && somebody !== owner && !somebody.isWithin(place) && !isInCrowd(somebody);
     if (isBeside && owner && (!owner.holds(finger) || others.some(isHis))) return true; // the place reaches over a neighbour
+    const isBehind = isBeside && isBehindSomebody(place, finger, this.#level.named('game'), box);
+    if (isBehind && this.#targets().some(isHis)) return true; // he stands in front of the window, and has things to get
     const isThere = isAt(finger, place) || isAt(box.worldMiddle, place);
     return !isThere && (others.length > 0 || (isBeside && !somebody.holds(middle)));
   }

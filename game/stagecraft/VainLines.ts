@@ -6,7 +6,7 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import type { Aside } from '../common/scene.ts';
 import { levelBox } from '../common/window.ts';
 import { followed } from './cues.ts';
-import { isAt } from './shapes.ts';
+import { isAt, isBehindSomebody } from './shapes.ts';
 import type { ZcTipHelper } from './ZcTipHelper.ts';
 
 /** The lines for what is tried in vain with this thing, on that place, or at all. They are said in turn. */
@@ -69,10 +69,13 @@ export class VainLines {
       node !== undefined && (node.name === name || isOf(node.parent, name));
     /** Of a group one of its parts has to be there: the group's own box would reach over all that lies between them. */
     const isIn = (place: Node): boolean =>
-      place.live && (place.width > 0 || place.children.length === 0 ? isAt(at, place) : place.children.some(isIn));
+      place.live &&
+      (place.get(Skeleton)?.covers(place.toLocal(at)) ||
+        (place.width > 0 || place.children.length === 0 ? isAt(at, place) : place.children.some(isIn)));
+    const game = this.#level.dict.get('game');
     const isThere = (name: string) => {
       const place = this.#level.dict.get(name);
-      return place !== undefined && isIn(place);
+      return place !== undefined && isIn(place) && !(game && isBehindSomebody(place, at, game, thing));
     };
     const steps = this.#level.tipHelper?.delete_ids.map(String) ?? [];
     const isOver = (cue: string) => followed(this.#level.dict).has(cue) || steps.includes(cue);

@@ -5,7 +5,7 @@ import { boxesMeet, boxHolds, type Point, polygonHolds, polygonsMeet } from '../
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { hasHead } from './sights.ts';
+import { hasHead, wholeHeadOf } from './sights.ts';
 
 export const isPicture = (node: Node) => node.get(Skeleton) !== undefined || node.get(Sprite)?.frame !== undefined;
 
@@ -35,6 +35,23 @@ export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
   const him = there.findLastIndex(one => one.get(Skeleton) && one.holds(finger) && one.holds(middle));
   const before = there.slice(him + 1, there.indexOf(place) + 1);
   return him >= 0 && !before.some(one => one.get(Sprite)?.frame);
+}
+
+/** The topmost thing or person at a point, behind the thing in the hand. */
+export const pictureAt = (at: Point, scene: Node, inHand?: Node): Node | undefined =>
+  scene.all().findLast(one => {
+    if (!one.live || one.opacity === 0 || (inHand && one.isWithin(inHand)) || !isPicture(one)) return false;
+    return one.get(Skeleton)?.covers(one.toLocal(at)) ?? one.holds(at);
+  });
+
+/** Whether somebody stands in front of a place at this point. What lies on him is his. */
+export function isBehindSomebody(place: Node, at: Point, scene: Node, inHand?: Node): boolean {
+  const him = pictureAt(at, scene, inHand);
+  const figure = him?.get(Skeleton);
+  if (!him || !figure || !hasHead(figure) || him.isWithin(place) || place.isWithin(him)) return false;
+  const middle = place.worldMiddle;
+  const head = wholeHeadOf(figure);
+  return !figure.covers(him.toLocal(middle)) && !(head && boxHolds(head, middle)); // a flower may lie between two buns
 }
 
 /** The person who is seen at a point, behind the thing in the hand. */

@@ -124,7 +124,7 @@ export default eventScene({
           },
           acts: { ...acts, found: { motion: 'write', mood: 'wink', shows: ['brush'] } },
         }),
-        { ...p1, at: [-195, p1.at[1]] },
+        { ...p1!, at: [-195, p1!.at[1]] },
       ),
       p2: figure(
         person('man', {

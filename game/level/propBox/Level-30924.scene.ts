@@ -247,6 +247,6 @@ export default propBoxScene({
       ),
       place,
     ),
-    area_role: area([170, 420], { at: [40, GROUND + 210] }),
+    area_role: area([190, 530], { at: [40, GROUND + 265] }), // with the smoke above his head
   },
 });
