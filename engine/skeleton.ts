@@ -312,10 +312,14 @@ export class Skeleton extends Component {
 
   /** Whether any of its pictures lies at a place of the node now. Between the arms and beside the legs there is none. */
   covers(place: Point): boolean {
+    return this.slotAt(place) !== undefined;
+  }
+  /** The topmost slot whose picture lies there. */
+  slotAt(place: Point): Slot | undefined {
     const pose = this.pose();
-    return (pose?.slots ?? []).some(slot => {
+    return pose?.slots.findLast(slot => {
       if (slot.shape?.kind !== 'picture' || this.alphaOf(slot) === 0) return false;
-      pose!.corners(slot, corners);
+      pose.corners(slot, corners);
       return trianglesHold(corners, slot.shape.triangles, place);
     });
   }

@@ -14,6 +14,7 @@ import { insideLevel } from '../common/window.ts';
 import { EarlyTouches } from './EarlyTouches.ts';
 import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.ts';
 import { LastTouch } from './LastTouch.ts';
+import { placeOnPicture } from './partsTouched.ts';
 import { Sway } from './Sway.ts';
 import { isPicture, isSeen } from './shapes.ts';
 import { faceOf } from './sights.ts';
@@ -58,6 +59,8 @@ const HAND_SECONDS = 0.4;
 /** Scrolls to the thing that a tip names in this time. */
 const SCROLL_SECONDS = 0.3;
 
+const HERE: Point = { x: 0, y: 0 };
+
 /** Where a node was when the finger came down: in its parent, and on the screen. */
 interface Place {
   readonly node: Node;
@@ -97,6 +100,8 @@ export class Attention extends Component {
   readonly #last: LastTouch;
   readonly #early: EarlyTouches;
   readonly #fingers = new Map<number, Finger>();
+  /** How far a finger is from the place that it means. */
+  readonly #beside = new Map<number, Point>();
   /** Fingers that came down outside the level, such as on a button of the game: they are passed on, and no more. */
   readonly #elsewhere = new Set<number>();
   /** The thing that was let go just now. If it flies home, it was not wanted there. */
@@ -175,7 +180,10 @@ export class Attention extends Component {
   // ---- touches that wait -------------------------------------------------------------------------
 
   /** Hears each part of every touch. `act` lets the level hear of it. */
-  #take(event: FingerEvent, act: Act): void {
+  #take(touch: FingerEvent, act: Act): void {
+    if (touch.kind === 'touchStart') this.#beside.set(touch.id, this.#wayToMeant(touch.at!));
+    const { x, y } = this.#beside.get(touch.id) ?? HERE;
+    const event = touch.at ? { ...touch, at: { x: touch.at.x + x, y: touch.at.y + y } } : touch;
     if (event.kind === 'touchStart') this.#takeStart(event, act);
     else if (this.#elsewhere.has(event.id)) act(event);
     else {
@@ -184,6 +192,16 @@ export class Attention extends Component {
       this.touchedAt = inside.at ?? this.touchedAt;
       if (!this.#early.keepsRest(inside, act)) this.#witness(inside, act);
     }
+  }
+
+  /** From a finger that nobody hears to the place that stands for the picture there. Things to carry hang from where they are taken. */
+  #wayToMeant(at: Point): Point {
+    const [taker, game] = [this.#takerAt(at), this.node.child('game')];
+    if (!game || !this.#level.takesTouches || (taker && taker.width < GROUND)) return HERE;
+    const isPlace = (node: Node) =>
+      node.live && node.hears('touchStart') && ![undefined, 'carry'].includes(this.#level.gestureOn(node));
+    const meant = placeOnPicture(at, game.all().filter(isPlace), game)?.worldMiddle;
+    return meant ? { x: meant.x - at.x, y: meant.y - at.y } : HERE;
   }
 
   #takeStart(event: FingerEvent, act: Act): void {

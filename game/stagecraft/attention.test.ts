@@ -11,6 +11,7 @@ import { tryLevel, visitLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, component, figure, group, picture, window } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
+import type { Items } from '../common/scene.ts';
 import { StepLevel } from './StepLevel.ts';
 import { faceOf } from './sights.ts';
 import type { Use } from './uses.ts';
@@ -541,4 +542,50 @@ test('a tap on somebody is not for the door behind him, unless he wears it', asy
   hall.named('man').worldPosition = { x: door.x, y: hall.named('man').worldPosition.y + door.y - middleOf(face).y };
   expect(await tap({ x: door.x + 5, y: door.y })).toBe(2);
   leave();
+});
+
+test('a place that stands for a jacket is heard on its sleeve as well, but not where two places share the jacket', async () => {
+  const shown = (pockets: Items) =>
+    story({
+      id: 1,
+      name: '',
+      title: '',
+      bubbles: {},
+      lines: {},
+      game: {
+        man: figure(person('man', { wears: 'nothing', slots: { jacket: { wear: 'coat' } } }), { at: [0, -300] }),
+        things: group({ chest: touched([170, 190], { at: [0, -110] }), ...pockets }),
+      },
+    });
+  class Shop extends StepLevel {
+    taps = 0;
+    protected override readonly boxes = {
+      chest: { tap: 30, stays: true, does: () => void this.taps++ },
+      pocket: { swipe: 'up', does: () => {} },
+    } as const;
+    override onLevelReady() {
+      this.initNodeEvent(this.named('things'));
+      this.state = 'waitTouch';
+    }
+  }
+  const tapsOn = async (pockets: Items) => {
+    const { level, leave } = await tryLevel(shown(pockets), Shop as never);
+    await pass(0.2);
+    const shop = level as unknown as Shop;
+    const [man, chest] = [shop.named('man'), shop.named('chest')];
+    const { x, y } = chest.worldMiddle;
+    const isSleeve = (at: Point) => man.get(Skeleton)!.slotAt(man.toLocal(at))?.name === 'jacket' && !chest.holds(at);
+    const sleeve = Array.from({ length: 400 }, (_, i) => ({
+      x: x - 100 + 10 * (i % 20),
+      y: y - 100 + 10 * Math.floor(i / 20),
+    })).find(isSleeve)!;
+    quickHands.down(sleeve);
+    await pass(0.05);
+    quickHands.up();
+    await pass(0.5);
+    leave();
+    return shop.taps;
+  };
+  expect(await tapsOn({})).toBe(1);
+  expect(await tapsOn({ pocket: touched([60, 60], { at: [20, -150] }) })).toBe(0);
 });
