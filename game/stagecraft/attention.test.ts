@@ -544,8 +544,8 @@ test('a tap on somebody is not for the door behind him, unless he wears it', asy
   leave();
 });
 
-test('a place that stands for a jacket is heard on its sleeve as well, but not where two places share the jacket', async () => {
-  const shown = (pockets: Items) =>
+test('a place that stands for a picture is heard on all of it, but not where two places share the picture', async () => {
+  const shown = (more: Items) =>
     story({
       id: 1,
       name: '',
@@ -553,39 +553,33 @@ test('a place that stands for a jacket is heard on its sleeve as well, but not w
       bubbles: {},
       lines: {},
       game: {
-        man: figure(person('man', { wears: 'nothing', slots: { jacket: { wear: 'coat' } } }), { at: [0, -300] }),
-        things: group({ chest: touched([170, 190], { at: [0, -110] }), ...pockets }),
+        bear: picture('icon:teddy-bear', { at: [0, 0], size: 200 }),
+        things: group({ belly: touched([150, 150], { at: [0, -20] }), ...more }),
       },
     });
   class Shop extends StepLevel {
     taps = 0;
     protected override readonly boxes = {
-      chest: { tap: 30, stays: true, does: () => void this.taps++ },
-      pocket: { swipe: 'up', does: () => {} },
+      belly: { tap: 30, stays: true, does: () => void this.taps++ },
+      nose: { swipe: 'up', does: () => {} },
     } as const;
     override onLevelReady() {
       this.initNodeEvent(this.named('things'));
       this.state = 'waitTouch';
     }
   }
-  const tapsOn = async (pockets: Items) => {
-    const { level, leave } = await tryLevel(shown(pockets), Shop as never);
+  const tapsOnEar = async (more: Items) => {
+    const { level, leave } = await tryLevel(shown(more), Shop as never);
     await pass(0.2);
     const shop = level as unknown as Shop;
-    const [man, chest] = [shop.named('man'), shop.named('chest')];
-    const { x, y } = chest.worldMiddle;
-    const isSleeve = (at: Point) => man.get(Skeleton)!.slotAt(man.toLocal(at))?.name === 'jacket' && !chest.holds(at);
-    const sleeve = Array.from({ length: 400 }, (_, i) => ({
-      x: x - 100 + 10 * (i % 20),
-      y: y - 100 + 10 * Math.floor(i / 20),
-    })).find(isSleeve)!;
-    quickHands.down(sleeve);
+    const { x, y } = shop.named('bear').worldMiddle;
+    quickHands.down({ x: x + 90, y: y + 90 });
     await pass(0.05);
     quickHands.up();
     await pass(0.5);
     leave();
     return shop.taps;
   };
-  expect(await tapsOn({})).toBe(1);
-  expect(await tapsOn({ pocket: touched([60, 60], { at: [20, -150] }) })).toBe(0);
+  expect(await tapsOnEar({})).toBe(1);
+  expect(await tapsOnEar({ nose: touched([60, 60], { at: [0, 20] }) })).toBe(0);
 });
