@@ -90,7 +90,16 @@ export default eventScene({
       qian2: ['mama_talk', '嘘，他以为是自己攒的'],
       else: ['baba_talk', '鞋盒别动，里面是秘密'],
     },
-    s2_mama: ['mama_talk', '我忙着呢，要钱排队'],
+    xiehe: {
+      qian1: ['mama_talk', '嘘，他以为是自己攒的'],
+      qian2: ['mama_talk', '嘘，他以为是自己攒的'],
+      else: ['baba_talk', '鞋盒别动，里面是秘密'],
+    },
+    s2_mama: {
+      qian1: ['mama_talk', '别给我，店里等着用呢'],
+      qian2: ['mama_talk', '别给我，店里等着用呢'],
+      else: ['mama_talk', '我忙着呢，要钱排队'],
+    },
     dian: {
       qian1: ['mama_talk', '店里够了，我还穿着睡衣呢'],
       qian2: ['mama_talk', '店里够了，我还穿着睡衣呢'],

@@ -88,7 +88,7 @@ export default propBoxScene({
     else: ['talk1', '大晚上的，这路上东西真多'],
   },
   openers: {
-    koudai: { by: 'up', was: [110, 110], at: [185, -230], says: '谁这么晚给我打电话' },
+    koudai: { by: 'up', was: [200, 130], at: [145, -250], says: '谁这么晚给我打电话' },
   },
   things: {
     waimai: { what: 'icon:takeout-box', at: [270, -225], size: 100, worn: true },
@@ -183,7 +183,7 @@ export default propBoxScene({
       id: 8,
       tips: '拖动烟花到路上',
       takes: 'yanhua',
-      area: [260, 110, { at: [0, -420] }],
+      area: [300, 230, { at: [-10, -360] }],
       says: '放烟花了，我去高处看',
       acts: ['joy', 'clap'],
       back: '真好看，烟花就得黑着看',

@@ -148,7 +148,7 @@ export default sceneScoreScene({
   },
   boxes: {
     didi_box: area([230, 460], { at: [-185, -180] }),
-    nainai_box: area([290, 460], { at: [190, -210] }),
+    nainai_box: area([250, 460], { at: [210, -210] }),
     hulahoop: area(
       [290, 165],
       { at: WAIST },
