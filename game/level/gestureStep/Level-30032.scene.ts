@@ -230,7 +230,7 @@ export default story({
         hidden,
       }),
       after_8: figure(busy('happy', { slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 90 } } }), {
-        at: [235, -360],
+        at: [155, -330],
         scale: 0.42,
         hidden,
       }),

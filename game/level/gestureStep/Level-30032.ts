@@ -48,17 +48,17 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     DSlide2: { hides: ['guizi'], brings: ['kaigui', 'move2'], sound: 'e3' },
     move2: { onto: 'gou2', id: 2, sound: 'e2' },
     click3: { brings: ['on3', 'yizi'] },
-    move5: { onto: 'pile', id: 5, does: () => this.#takeOne('who5') },
+    move5: this.#gives('who5', { id: 5 }),
     RSlide6: { brings: ['move6'] },
-    move6: { onto: 'pile', id: 6, does: () => this.#takeOne('who6') },
-    move7: { onto: 'pile', id: 7, of: 2, brings: ['yisheng'], does: () => this.#takeOne('yisheng') },
+    move6: this.#gives('who6', { id: 6 }),
+    move7: this.#gives('yisheng', { id: 7, of: 2, brings: ['yisheng'] }),
     move77: [
-      { onto: 'pile', id: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne('bingren') },
-      { onto: 'yisheng', id: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne('bingren') },
+      ...this.#gives('bingren', { id: 7, of: 2, brings: ['bingren'] }),
+      { onto: 'yisheng', id: 7, of: 2, brings: ['bingren'], does: () => this.#take('bingren') },
     ],
-    move8: { onto: 'pile', id: 8, does: () => this.#takeOne('after_8') },
+    move8: this.#gives('after_8', { id: 8 }),
     USlide9: { brings: ['mao'] },
-    move10: { onto: 'pile', id: 10, does: () => this.#takeOne('after_10') },
+    move10: this.#gives('after_10', { id: 10 }),
   } as const;
 
   protected override async startGame(): Promise<void> {
@@ -100,9 +100,16 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     ] as const;
   }
 
-  /** The first girl gets it, and leaves the door. */
-  #takeOne(who: Busy): void {
-    const girl = GIRLS.findLast(one => this.at(`moveRole${one}`).active);
+  /** Whichever girl it is brought to gets it; between them, the first one. */
+  #gives<const D extends object>(who: Busy, deed: D) {
+    return [
+      { onto: 'pile', ...deed, does: () => this.#take(who) },
+      ...GIRLS.map(girl => ({ onto: `moveRole${girl}`, ...deed, does: () => this.#take(who, girl) }) as const),
+    ] as const;
+  }
+
+  /** She leaves the door. */
+  #take(who: Busy, girl = GIRLS.findLast(one => this.at(`moveRole${one}`).active)): void {
     if (!girl) return;
     this.hide(`moveRole${girl}`);
     this.#dress(who, girl);

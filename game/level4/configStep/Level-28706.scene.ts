@@ -89,7 +89,7 @@ export default pairTestScene({
         'nurse',
         'push',
         'think',
-        { icon: redButton, at: 'handRight', size: 90, dx: 40 },
+        { icon: redButton, at: 'handRight', size: 90, dx: -30 },
         { icon: redButton, at: 'handLeft', size: 90 },
       ),
       is: '别拦我，就按一下，一下',

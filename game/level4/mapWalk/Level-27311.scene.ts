@@ -170,7 +170,7 @@ export default walkStoryScene({
         ],
         [
           ['温水', 'thermos', '小口喝，这是我妈说的'],
-          ['辣条', 'snackBag', '运动完奖励自己一包', { look: 'spots' }],
+          ['辣条', drawProp('snackBag', { color: 'red' }), '运动完奖励自己一包', { look: 'spots' }],
           ['转椅', 'officeChair', '休息一下，怎么山都在跑', DIZZY],
           ['巧克力', 'icon:chocolate-bar', '我只吃一块，一大块', { look: 'spots' }],
           ['薯片', 'snackBag', '咸，太咸了，水呢', { icon: 'bubble-tea', at: 'handLeft', size: 100 }],
