@@ -178,7 +178,7 @@ export default clueHunt({
         ),
         dog: clue(
           portrait(dog),
-          { at: [165, -320], size: 110, unseen: true, of: 'gou', hidden: true },
+          { at: [165, -320], size: 110, unseen: true, of: 'e_gou', hidden: true },
           '恶犬',
           '恶犬一看见我就捂耳朵，它认识我吗',
           '点击两次恶犬',
