@@ -83,7 +83,7 @@ export default eventScene({
   title: '拍好照片',
   levelType: '找茬',
   photo: true,
-  loses: { seconds: 90 },
+  loses: { seconds: 150 },
   view: { at: [0, 100], width: 740 },
   bubbles: {
     p1_talk: { at: [-230, -150] },
@@ -168,7 +168,7 @@ export default eventScene({
     p1: figure(clown, front(-230)),
     p2: figure(singer, front(0)),
     p1_head: touched([170, 400], { at: [-230, -340] }),
-    p1_hand_left: touched([100, 100], { at: [-230, -250] }),
+    p1_hand_left: touched([170, 120], { at: [-218, -284] }),
     p6: figure(photographer, front(385)),
     p6_body_box: touched([110, 330], { at: [320, -390] }),
     p6_hand: touched('icon:raised-hand-light', { at: [90, -560], size: 230, angle: -20 }),

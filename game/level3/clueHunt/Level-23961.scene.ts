@@ -154,7 +154,7 @@ export default clueHunt({
         ),
         guest: clue(
           'icon:sleeping-face',
-          { at: [-275, -250], size: 150, unseen: true, hidden: true },
+          { at: [-275, -220], size: 200, unseen: true, hidden: true },
           '客人',
           '客人睡在箱子里，他嫌标间贵',
           '点击左边的木箱，再|点击木箱里的客人',
