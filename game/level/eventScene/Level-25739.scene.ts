@@ -65,6 +65,7 @@ export default eventScene({
     wish_7: ['erzi_talk', '有人跳一天都不喘，也叫上他'],
     wish_9: ['mama_talk', '你舅舅说去趟厕所，去了一上午'],
     wish_10: ['mama_talk', '你爸嫌屋里闷，出去透气了'],
+    not_6: ['mama_talk', '一窝呢，一只拖鞋拍不过来'],
     not_8: ['nvhai_talk', '没看我忙着吗，手机里跳着呢'],
     not_11: ['laoshu_talk', '卡住了，床底那铁家伙能砸大点'],
     lose: ['', '叮，超载，蟑螂一家也上来了'],
@@ -94,7 +95,7 @@ export default eventScene({
   ownCues: ['free'],
   sounds: { once_free: { sound: 'hammer' }, slap: { sound: 'slap' } },
   vain: {
-    erzi: ['erzi_talk', '我拎着书包呢，腾不出手跳'],
+    erzi: ['erzi_talk', '我这么瘦，负责数数就行'],
     before_1: { mama: ['mama_talk', '别拉我，我还没拖地呢'] },
     before_3: { gou: ['gou_talk', '遛我就行，别练我'] },
     after_1: { mama: { brought: ['mama_talk', '我跳着呢，给别人吧'] } },

@@ -145,7 +145,7 @@ export default eventScene({
             inHand: drawProp('redVeil', { color: 'white' }),
           }),
           banniang_lian_box: touched([110, 100], { at: [0, 105] }),
-          banniang_du_box: touched([110, 110], { at: [0, -50] }),
+          banniang_du_box: touched([110, 145], { at: [0, -20] }),
         },
         body(-270),
       ),
