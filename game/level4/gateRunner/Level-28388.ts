@@ -19,7 +19,7 @@ export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk
     6: { 1: { shows: ['e'] } },
     7: { 1: { shows: ['jie'] } },
     8: { 1: { shows: ['shui'] }, 2: { shows: ['paopao'] } },
-    9: { 3: { shows: ['xian', 'che'], hides: ['e', 'shui'] } },
+    9: { 2: { shows: ['che'], hides: ['e', 'shui'] }, 3: { shows: ['xian', 'che'], hides: ['e', 'shui'] } },
   } as const;
 
   protected override async opening(): Promise<void> {
