@@ -45,6 +45,7 @@ export default partInfoScene({
     chopsticks: ['talk1', '筷子上全是油，给我换一样'],
     tough: ['talk1', '墙缝里撑着把小伞，手抠不动'],
     laces: ['talk1', '鞋我不吃，上面那两根粉可以'],
+    tool: ['talk1', '这是干活的，不是菜'],
     brush: ['talk1', '这筷子咋全是毛，倒像能刷点啥'],
     scrub: ['talk1', '拿错了呀，那我只能刷锅了'],
     end: ['talk2', '我们来吃现成的，怎么就剩锅底了'],
@@ -52,7 +53,9 @@ export default partInfoScene({
   },
   vain: {
     gap: 'tough',
-    before_1: { shoelaces: 'laces' },
+    bowlNode: { hammerBox: 'tool' },
+    girlNode: { hammerBox: 'tool', brought: ['talk1', '还没下锅呢，我不吃生的'] },
+    before_1: { shoelaces: 'laces', bowlNode: { scissorsBox: 'tool' } },
     before_2: {
       girlNode: { scissorsBox: ['talk1', '别剪，这头发一摘就下来'] },
       mainSk: { scissorsBox: ['talk1', '别剪，这头发一摘就下来'] },
