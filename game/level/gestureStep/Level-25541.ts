@@ -37,6 +37,15 @@ export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
     return line === 'start3' || (/^(wish|no)_/.test(line) && line !== `wish_${BABIES}`);
   }
 
+  /** A wish is told again after any other line. */
+  override update(seconds: number): void {
+    super.update(seconds);
+    const place = PLACES[this.completed.size];
+    if (this.state !== 'waitTouch' || !place || this.isSpeaking) return;
+    const message = this.named('msg');
+    if (!message.active || message.opacity === 0) this.tell(`wish_${place}`);
+  }
+
   protected override async startGame(): Promise<void> {
     this.updateBabyTouchArea();
     await super.startGame();

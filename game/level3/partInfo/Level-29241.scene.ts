@@ -134,7 +134,7 @@ export default ropeRescueScene({
     sneaks: figure(
       person('man', {
         ...hero,
-        slots: { wig: { icon: 'draw:wig', at: 'head', size: 120, dy: 60 } },
+        slots: { wig: { icon: 'draw:wig', at: 'head', size: 190, dy: 124 } },
         acts: { animation: { motion: 'sneak', mood: 'smug' } },
       }),
       { at: [-50, -350], scale: 0.85 },
@@ -268,7 +268,7 @@ export default ropeRescueScene({
           ...hero,
           pose: 'tied',
           mood: 'cry',
-          slots: { before_4: { icon: 'draw:wig', at: 'head', size: 120, dy: 60 } },
+          slots: { before_4: { icon: 'draw:wig', at: 'head', size: 190, dy: 124 } },
         }),
         { at: [-130, -330], scale: 0.8 },
       ),
