@@ -176,7 +176,7 @@ export default propBoxScene({
       takes: 'xigua',
       onto: 'di',
       after: 'pen',
-      says: '西瓜泡一泡，脚也泡一泡',
+      says: '西瓜泡一泡，我也想泡一泡',
     },
     {
       id: 11,

@@ -73,7 +73,7 @@ export default partInfoScene({
   },
   lines: {
     start: ['talk1', '猫咪别怕，爷爷上去拉琴陪你'],
-    start2: ['talk1', '腿脚不行，你放到哪层我坐哪层'],
+    start2: ['talk1', '腿脚不行，你放哪样，我坐哪样'],
     win: ['', '猫咪：我就是躲他拉琴才上来的', 3],
     early: ['talk1', '这个不急，先放别的'],
     cat: ['talk2', '上面挺好，安静'],

@@ -94,7 +94,7 @@ export default trayScene({
   },
   vain: {
     yanjing: ['talk1', '他上回落下的，没它他瞎转'],
-    qian: ['talk1', '这袋太鼓，塞哪儿都露一截'],
+    qian: ['talk1', '这袋太鼓，塞这儿露一截'],
     mainSk: { gold: ['talk1', '再塞，扣子就崩了'] },
     zhi: ['talk1', '他一蹲半小时，纸能抽到头'],
     tuoxie: ['talk1', '他进门先换这双拖鞋'],
