@@ -7,6 +7,7 @@ import { boxUnder, type Point } from './geometry.ts';
 import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
 import { Skeleton } from './skeleton.ts';
+import { Sprite } from './sprite.ts';
 
 export type TouchKind = 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel';
 export const TOUCH_KINDS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'] as const;
@@ -90,8 +91,9 @@ export function* takersAt(root: Node, place: Point): Generator<Node> {
   for (const node of takers) if (node !== beside) yield node;
 }
 
-/** A figure's box is there, but nothing of the figure. */
+/** A figure's box is there, but nothing of the figure. A picture with people on it is there as a whole. */
 function isBeside(node: Node, place: Point): boolean {
+  if (node.get(Sprite)?.frame) return false;
   const figures = node.all().flatMap(part => (part.live ? (part.get(Skeleton) ?? []) : []));
   return figures.length > 0 && !figures.some(figure => figure.covers(figure.node.toLocal(place)));
 }

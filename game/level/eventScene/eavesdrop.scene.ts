@@ -96,7 +96,9 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       before_7: { flower: ['nv_talk', '这花老往我这边歪'] },
       before_6: { lajitong: ['nv_talk', '空的，装个熊正好'] },
       before_10: { tongfeng: ['nv_talk', '上面好像有人喘气'] },
-      before_5: { jiankong: ['nv_talk', '红灯亮着，得找东西挡住'] },
+      before_5: {
+        jiankong: { brought: ['nv_talk', '挡不严，红灯还瞪着咱'], else: ['nv_talk', '红灯亮着，得找东西挡住'] },
+      },
       before_8: { xinglixiang: ['nv_talk', '箱子没拉好，贴上就没人钻了'] },
       chuanglian_open: ['nv_talk', '窗帘开着，谁都能趴那听'],
       zhuozi: ['nv_talk', '抽屉里有胶带，桌上有锁'],
