@@ -92,7 +92,7 @@ export default eventScene({
       miss_grandpaBox: ['dad', '别给爷爷，他嫌沉'],
       miss_mumBox: ['dad', '别给她，她正等着骂我'],
       miss_catBox: ['dad', '别给猫，它只想上岸'],
-      spent: ['dad', '这一下顶三下，没得错了'],
+      spent: ['dad', '这一下顶三下，后面递对也没用'],
       lose: ['dad', '越帮越忙，你去写作业'],
       win: ['dad', '楼下的，您怎么游上来了'],
       win2: ['dad', '不用谢，您家水管也归我修'],

@@ -83,7 +83,8 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
     this.setShown(melon.name.replace('melon', 'string'), false);
     tween(melon).to(0.1, { scale: 1.3 }).to(0.15, { scale: 0, opacity: 0 }).set({ active: false }).start();
     this.score();
-    const isLast = this.left.length <= 2 && this.left.includes(this.at('watermelon_cat'));
+    const underCat = this.at('watermelon_cat');
+    const isLast = this.left.length <= 2 && this.left.includes(underCat) && !underCat.live;
     const own = this.table.lines?.[melon.name] && melon.name;
     this.tell(isLast ? 'under_cat' : own || (this.#deny() ?? `got_${this.stepsDone}`));
     this.checkWin();

@@ -95,7 +95,7 @@ export default runScene({
     open: ['talkJiang', '脑，脑，脑花'],
     open_2: ['talkNan', '全城僵尸都在追我，快跑'],
     missed: ['', '漏了一个，后面的口水声近了'],
-    caught: ['', '踩坑了，鞋里进了只手'],
+    caught: ['', '没躲开，鞋里进了只手'],
     nothing: ['talkRun', '站中间，他们更近了'],
     won: ['talkJiang', '别跑了，锅底都开了'],
     won_2: ['talkNan', '你们要的是这份脑花呀'],
@@ -155,7 +155,7 @@ export default runScene({
     },
     {
       hint: '他们一高兴，就跑得快',
-      right: ['说明天上班', 'icon:briefcase', 50, '一听上班，全躺下了'],
+      right: ['说明天上班', 'icon:briefcase', 50, '一听上班，他们腿都软了'],
       wrong: ['说今天放假', 'icon:beach-with-umbrella', -50, '他们高兴得跑起来了'],
     },
     {

@@ -102,6 +102,7 @@ export default renovationScene({
   vain: {
     teapot: { gold: POT, else: POT },
     abacus: { gold: ABACUS, else: ABACUS },
+    dust: { gold: ['talk1', '这堆灰一碰就叮当响，古董'] },
     bench: { gold: ['talk1', '摊板不卖，卖了我站哪'] },
     before_2: { grandpaSk: ['talk1', '我又不认得你，不敢乱卖'] },
     after_2: { grandpaSk: ['talk1', '先看货，给钱就拿走'] },
@@ -110,7 +111,6 @@ export default renovationScene({
     home: { gold: ['talk1', '这包有人住，我可做不了主'] },
     vacant: { gold: ['talk1', '刚空出来，这包我要送人的'] },
     pa_7: { gold: ['talk1', '它伸爪了，叶子太密，够不着'] },
-    dust: { gold: ['talk1', '这堆灰一碰就叮当响，古董'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: {
@@ -184,10 +184,10 @@ export default renovationScene({
     {
       id: 8,
       tips: '点击灰尘，|拖动钱到存钱罐',
-      at: [325, -392],
-      reach: [90, 110],
+      at: [350, -392],
+      reach: [50, 110],
       hidden: true,
-      was: ['piggyBank', 70],
+      was: picture('piggyBank', { at: [325, -392], size: 70 }),
       becomes: picture('piggyBank', { at: [-110, 115], size: 80 }),
       says: ['talk1', '擦亮了？那得加五块'],
     },
