@@ -128,18 +128,16 @@ export default toolJobScene({
   vain: {
     sewing: ['talk1', '写着没有呢，奶奶从不骗人'],
     else: ['talk1', '等等，奶奶会怎么想'],
-    dogArea: { brought: ['talk1', '它只收礼，收完还要人哄'] },
-    bells: {
-      oil: ['talk1', '上了油，它唱得更欢了'],
-      brought: ['talk1', '先别碰，一张嘴全楼都听见'],
-    },
-    owl: { brought: ['talk1', '它瞪我，瞪得我想写检讨'] },
-    before_18: {
-      locks: {
-        oil: ['talk1', '滑是滑了，还是不认识我'],
-        brought: ['talk1', '第二把写着，密码是你老忘的那天'],
+    before_3: { dogArea: { brought: ['talk1', '它只收礼，收完还要人哄'] } },
+    before_8: {
+      bells: {
+        oil: ['talk1', '上了油，它唱得更欢了'],
+        brought: ['talk1', '先别碰，一张嘴全楼都听见'],
       },
     },
+    before_10: { owl: { brought: ['talk1', '它瞪我，瞪得我想写检讨'] } },
+    before_17: { locks: { brought: ['talk1', '第二把写着，密码是你老忘的那天'] } },
+    before_18: { locks: { oil: ['talk1', '滑是滑了，还是不认识我'] } },
     top: { broom: ['talk1', '太大了，一扫全下来找我'] },
     brought: ['talk1', '这个不行，机关认识它'],
   },
