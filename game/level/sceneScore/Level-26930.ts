@@ -136,8 +136,9 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     return !this.adorned && this.completed.size === this.sceneIndex * WANTED;
   }
 
-  /** The visitor frightens her, and that is what she pays for. */
+  /** The visitor frightens her, and that is what she pays for. No open poster hides it. */
   async #check() {
+    this.hide(...POSTERS);
     const visitor = `npc${this.sceneIndex}` as 'npc1';
     this.hide(`boli${this.sceneIndex}` as 'boli1');
     this.playAnimation(visitor, 'xia');
@@ -154,6 +155,7 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
   }
 
   #openTooEarly() {
+    this.hide(...POSTERS);
     this.hide(`boli${this.sceneIndex}` as 'boli1');
     this.playAnimation('nv', 'xianqi');
   }

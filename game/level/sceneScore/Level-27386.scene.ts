@@ -90,8 +90,16 @@ export default upgradeContest({
   vain: {
     mao: { moneyLayer: ['you_talk', '猫不算邻居，别惯着它'], else: ['zuo_talk', '它也是闻着味来的'] },
     chuanmao_box: ['zuo_talk', '箱子里有动静，敲两下看看'],
-    zuo: { moneyLayer: ['zuo_talk', '我挂不下了，栏杆还空着'], else: ['zuo_talk', '别挡着，我正闻隔壁呢'] },
-    you: { moneyLayer: ['you_talk', '我也拿不下了，挂栏杆吧'], else: ['you_talk', '嘘，他那桶面真香'] },
+    zuo: {
+      moneyLayer: ['zuo_talk', '我挂不下了，栏杆还空着'],
+      brought: ['zuo_talk', '半截不算，得凑成一根'],
+      else: ['zuo_talk', '别挡着，我正闻隔壁呢'],
+    },
+    you: {
+      moneyLayer: ['you_talk', '我也拿不下了，挂栏杆吧'],
+      brought: ['you_talk', '半截不算，得凑成一根'],
+      else: ['you_talk', '嘘，他那桶面真香'],
+    },
     paomian: { moneyLayer: ['zuo_talk', '碗满了，栏杆上还能挂'], else: ['zuo_talk', '半截不算，得凑成一根'] },
     fantuan: { moneyLayer: ['you_talk', '饭团满了，挂栏杆上吧'], else: ['you_talk', '半截不算，得凑成一根'] },
   },
