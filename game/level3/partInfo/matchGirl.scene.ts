@@ -166,6 +166,7 @@ export function matchGirl({
       match: ['talk1', '火柴我自己有，舍不得点'],
     },
     vain: {
+      picture: 'photo',
       inHerHand: { inHerHand: 'match', mainSk: 'match' },
       mainNode: { mainSk: ['talk1', '腿冻麻了，我走不动'], else: 'match' },
       doorBox: ['talk1', '敲一下是风，敲两下是客人'],
