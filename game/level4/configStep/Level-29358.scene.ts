@@ -52,6 +52,7 @@ export default doorScene({
     win4: ['', '爷爷让让，棺材凉快，给他躺会'],
     lose: ['', '咦，没抹好防晒的，怎么都没影了'],
   },
+  vain: { guan: { brought: ['talk1', '抹棺材没用，得抹里头的'] } },
   tray: { what: 'tube', count: 15, size: 88 },
   room: {
     room: picture(backdrop('room'), { tint: '#d8cdf0' }),
