@@ -191,7 +191,8 @@ export default eventScene({
     move5: carried('icon:umbrella-on-ground', { at: [290, -340], size: 140 }),
     move9: carried(drawProp('snakeTail', { color: 'navy' }), { at: [305, -480], size: 130, hidden }),
     tail: picture(drawProp('snakeTail', { color: 'navy' }), { at: [250, -470], size: 90 }),
-    LSlide9: touched(foot, { at: [318, -465], size: [116, 165] }),
+    // Reaches as far as the tail that looks out beside it.
+    LSlide9: touched([176, 165], { at: [288, -465] }, { foot: picture(foot, { at: [30, 0], size: [116, 165] }) }),
     move2: carried('carpet', { at: [45, -470], size: 140, reach: [150, 90] }),
     move12: area(
       [100, 100],

@@ -75,6 +75,7 @@ export default story({
     stain: { move1: ['talkNv', '这摊太大，抹布得擦到明年'], brought: ['talkNv', '放这儿不就更乱了吗'] },
     nv: {
       move8: ['talkNv', '别给我，给地上那摊'],
+      moveRole: ['talkNv', '别拖我，我又不是拖把'],
       brought: ['talkNv', '这个给我也没用，我一穷二乱'],
       else: ['talkNv', '屋里这么乱，你先看我'],
     },
@@ -113,7 +114,11 @@ export default story({
       ),
       bed: picture('bed', { stands: [-220, -270], size: 300 }),
       before_6: picture('icon:jeans', { at: [-290, -262], size: 84, angle: 70 }),
-      DSlide6: picture('icon:t-shirt', { at: [-215, -258], size: 100, angle: -14 }),
+      DSlide6: area(
+        [190, 110],
+        { at: [-245, -260] },
+        { shirt: picture('icon:t-shirt', { at: [30, 2], size: 100, angle: -14 }) },
+      ),
       move6: picture('basin', { at: [-230, -275], size: 170, hidden }),
       doubleClick5: picture('wardrobe', WARDROBE),
       openWardrobe: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),

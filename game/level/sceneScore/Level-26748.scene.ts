@@ -206,7 +206,12 @@ export default makeOverScene({
       tips: '步骤五：拖动项链、头饰、香水组合成魅力四射套装，|点选魅力四射套装',
       cards: {
         xianglian: ['项链', 'necklace', '光有项链，像刚买菜回来', { what: 'necklace', at: [0, -198], scale: 0.5 }],
-        toushi: ['头饰', 'icon:ribbon', '光有这个，像份没拆的礼物', { what: drawProp('icon:ribbon'), at: [0, -332] }],
+        toushi: [
+          '头饰',
+          'icon:ribbon',
+          '光有这个，像份没拆的礼物',
+          { what: drawProp('icon:ribbon'), at: [0, -300], front },
+        ],
         xiangshui: ['香水', 'perfume', '光喷香水，蜜蜂先到了', { what: drawProp('icon:honeybee'), at: [80, -330] }],
       },
       of: ['xianglian', 'toushi', 'xiangshui'],
