@@ -75,7 +75,11 @@ export class VainLines {
     const game = this.#level.dict.get('game');
     const isThere = (name: string) => {
       const place = this.#level.dict.get(name);
-      return place !== undefined && isIn(place) && !(game && isBehindSomebody(place, at, game, thing));
+      return (
+        place !== undefined &&
+        isIn(place) &&
+        !(game && isBehindSomebody(place, at, game, isHandEmpty ? undefined : thing))
+      );
     };
     const steps = this.#level.tipHelper?.delete_ids.map(String) ?? [];
     const isOver = (cue: string) => followed(this.#level.dict).has(cue) || steps.includes(cue);

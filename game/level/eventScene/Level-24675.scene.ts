@@ -63,7 +63,7 @@ export default eventScene({
     gou: ['nan_talk', '狗不能盖，它会跑'],
     nan_box: ['nan_talk', '别挪我，一动就漏风'],
     else: [
-      ['nan_talk', '屋里有啥，都往我身上盖'],
+      ['nan_talk', '屋里搬得动的，都往我身上盖'],
       ['nan_talk', '还冷，接着盖'],
     ],
   },

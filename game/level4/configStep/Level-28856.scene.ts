@@ -99,7 +99,12 @@ export default doorScene({
     lose2: ['talk1', '别走呀，那碗谁洗'],
   },
   vain: {
-    before_9: { before_12: { dachu: ['talk3', '我身上的面粉够多了，给我找个地方躲'] } },
+    before_9: {
+      before_12: {
+        dachu: { brought: ['talk3', '我身上的面粉够多了，给我找个地方躲'], else: ['talk3', '快，给我找个地方躲'] },
+      },
+      after_12: { dachu: ['talk3', '箱子上那顶帽子，面粉盖不住'] },
+    },
     after_9: { before_10: { dachu: ['talk3', '我腿软走不动，把冰箱推过来'] } },
     mainSk: { brought: ['talk1', '别冲着我，撒那些不像我做的'] },
   },

@@ -73,6 +73,7 @@ export default doorScene({
     lose: ['', '就这点火候，也敢待客'],
     lose2: ['talk1', '别踢，我自己会飞'],
   },
+  vain: { mainSk: { xiandan: ['talk1', '都冒烟了，吃啥也晚了'] } },
   tray: { what: 'icon:fire', count: 12, size: 96 },
   room: {
     heaven: picture(backdrop('heaven')),

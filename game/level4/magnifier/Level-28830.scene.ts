@@ -239,7 +239,7 @@ export default underGlass({
       ],
       right: 2,
       bye: ['talk1', '两个都是真单身，今年都别比了'],
-      no: ['talk1', '走的那个也是真的，哭着走的'],
+      no: ['talk1', '没选的那个也是真的，都哭了'],
     },
   ],
   game: {
