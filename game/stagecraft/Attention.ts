@@ -2,7 +2,7 @@
 // acts or speaks is kept until he has ended (`EarlyTouches`).
 
 import { Component } from '../../engine/component.ts';
-import { boxHolds, distance, type Point } from '../../engine/geometry.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
@@ -14,10 +14,8 @@ import { insideLevel } from '../common/window.ts';
 import { EarlyTouches } from './EarlyTouches.ts';
 import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.ts';
 import { LastTouch } from './LastTouch.ts';
-import { placeOnPicture } from './partsTouched.ts';
 import { Sway } from './Sway.ts';
-import { isPicture, isSeen } from './shapes.ts';
-import { faceOf } from './sights.ts';
+import { isBehindHead, isPicture, isSeen, placeOnPicture } from './shapes.ts';
 
 /** The part of a level that `Attention` needs. */
 export interface Attentive {
@@ -82,7 +80,7 @@ interface Finger {
   readonly places: readonly Place[];
   /** Their neighbours, such as other things on the same card: one that has another parent by the end was taken. */
   readonly beside: readonly Place[];
-  /** It points at somebody's face: nothing behind him is meant by a tap. */
+  /** It points at somebody's head: no door behind him is meant by a tap. */
   readonly isHis: boolean;
   /** The level has answered this touch already, whatever comes of its end. */
   answered: boolean;
@@ -197,9 +195,13 @@ export class Attention extends Component {
   /** From a finger that nobody hears to the place that stands for the picture there. Things to carry hang from where they are taken. */
   #wayToMeant(at: Point): Point {
     const [taker, game] = [this.#takerAt(at), this.node.child('game')];
-    if (!game || !this.#level.takesTouches || (taker && taker.width < GROUND)) return HERE;
+    const isHeard = taker && (taker.width < GROUND || !this.#isOurs(taker));
+    if (!game || isHeard || !this.#level.takesTouches) return HERE;
     const isPlace = (node: Node) =>
-      node.live && node.hears('touchStart') && ![undefined, 'carry'].includes(this.#level.gestureOn(node));
+      node.live &&
+      node.width < GROUND &&
+      node.hears('touchStart') &&
+      ![undefined, 'carry'].includes(this.#level.gestureOn(node));
     const meant = placeOnPicture(at, game.all().filter(isPlace), game)?.worldMiddle;
     return meant ? { x: meant.x - at.x, y: meant.y - at.y } : HERE;
   }
@@ -283,14 +285,6 @@ export class Attention extends Component {
     }
   }
 
-  /** Whether somebody's face is seen before the thing that would take a tap: a door that he stands in front of, no collar. */
-  #isOnFace(at: Point, taker: Node, [top, ...behind]: readonly Node[]): boolean {
-    const figure = top?.get(Skeleton);
-    const face = figure && faceOf(figure);
-    if (!top || !face || !boxHolds(face, at) || boxHolds(face, taker.worldMiddle)) return false;
-    return !top.isWithin(taker) && !taker.isWithin(top) && behind.some(one => one.isWithin(taker));
-  }
-
   /** Lets the level hear it, and tells whether it does anything at once. */
   #answers(act: () => void): boolean {
     this.#acts = false;
@@ -301,8 +295,9 @@ export class Attention extends Component {
   /** Notes what lies under a new finger, and where. */
   #lookAt(at: Point): Finger {
     const [touched, game] = [this.#takerAt(at), this.node.child('game')];
-    const seen = game ? seenAt(game, at) : [];
     const taker = touched && (this.#level.handedOut?.(touched) ?? touched);
+    const seen = game ? seenAt(game, at) : [];
+    const isDrawn = taker !== undefined && seen.some(one => one.isWithin(taker));
     const nodes = new Set<Node>();
     const scrolled = touched?.closest(ScrollView)?.content; // also where the finger is between two cards
     for (const one of [touched, taker, scrolled, ...seen]) {
@@ -318,7 +313,7 @@ export class Attention extends Component {
       wants,
       places: [...nodes].map(placeOf),
       beside,
-      isHis: touched !== undefined && this.#isOnFace(at, touched, seen),
+      isHis: isDrawn && isBehindHead(taker, at, game!),
       answered: false,
     };
   }

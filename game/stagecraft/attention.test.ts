@@ -1,10 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { person } from '../../art/index.ts';
 import { middleOf, type Point } from '../../engine/geometry.ts';
-import type { Node } from '../../engine/node.ts';
+import { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
-import type { Touch } from '../../engine/touch.ts';
+import { BlockInput, type Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
 import { pass, quickHands } from '../../player/play.ts';
 import { tryLevel, visitLevel } from '../../player/trial.ts';
@@ -568,18 +568,27 @@ test('a place that stands for a picture is heard on all of it, but not where two
       this.state = 'waitTouch';
     }
   }
-  const tapsOnEar = async (more: Items) => {
+  const tapsOnEar = async (more: Items, popup = new Node('')) => {
     const { level, leave } = await tryLevel(shown(more), Shop as never);
     await pass(0.2);
+    stage.root.add(popup);
     const shop = level as unknown as Shop;
     const { x, y } = shop.named('bear').worldMiddle;
     quickHands.down({ x: x + 90, y: y + 90 });
     await pass(0.05);
     quickHands.up();
     await pass(0.5);
+    popup.destroy();
     leave();
     return shop.taps;
   };
   expect(await tapsOnEar({})).toBe(1);
   expect(await tapsOnEar({ nose: touched([60, 60], { at: [0, 20] }) })).toBe(0);
+  const popup = Object.assign(new Node('popup'), { width: 2000, height: 2000 });
+  popup.put(new BlockInput());
+  const button = popup.add(Object.assign(new Node('button'), { width: 150, height: 150 }));
+  const pressed = vi.fn();
+  button.on('touchStart', pressed);
+  expect(await tapsOnEar({}, popup)).toBe(0);
+  expect(pressed).not.toHaveBeenCalled();
 });

@@ -11,27 +11,35 @@ import { LongShelf } from './LongShelf.ts';
 const NAMES = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h'] as const;
 const ball = ['icon:basketball', '球'] as const;
 
-test('things on a long shelf are scrolled sideways, taken out upwards, and close up when one is gone', async () => {
+class Level extends RegisterEventLevelBase {}
+
+/** A clown behind a long shelf, which has shown its end. Wanted are these things, each with its place. */
+async function open(wanted: readonly (readonly [thing: string, onto: string])[], Class: object = Level) {
   const scene = eventScene({
     id: 1,
     name: '',
     title: '',
     bubbles: {},
     lines: {},
-    steps: [
-      { id: 1, tips: '', takes: 'h', onto: 'clown' },
-      { id: 2, tips: '', takes: 'a', onto: 'clown' },
-      { id: 3, tips: '', takes: 'g', onto: 'clown' },
-    ],
+    steps: wanted.map(([takes, onto], i) => ({ id: i + 1, tips: '', takes, onto })),
     game: {
       clown: area([200, 300], { at: [0, 100] }),
       shelf: onLongShelf({ a: ball, b: ball, c: ball, d: ball, e: ball, f: ball, g: ball, h: ball }),
     },
   });
-  const { player, level, leave } = await tryLevel(scene, class extends RegisterEventLevelBase {} as never);
+  const { player, level, leave } = await tryLevel(scene, Class as never);
   await player.until(() => level.takesTouches === true, 'it does not begin');
-  await player.wait(2); // the end of the shelf is shown first
+  await player.wait(2);
   const { dict } = level as unknown as { readonly dict: ReadonlyMap<string, Node> };
+  return { player, level, leave, dict };
+}
+
+test('things on a long shelf are scrolled sideways, taken out upwards, and close up when one is gone', async () => {
+  const { player, level, leave, dict } = await open([
+    ['h', 'clown'],
+    ['a', 'clown'],
+    ['g', 'clown'],
+  ]);
   const places = () => NAMES.map(name => dict.get(name)!.worldPosition.x);
   const before = places();
   await player.swipe('d', 'left', 200);
@@ -54,19 +62,7 @@ test('things on a long shelf are scrolled sideways, taken out upwards, and close
 });
 
 test('whoever pulls a thing towards another one that it can be joined with takes it, and whoever only scrolls does not', async () => {
-  const scene = eventScene({
-    id: 1,
-    name: '',
-    title: '',
-    bubbles: {},
-    lines: {},
-    steps: [{ id: 1, tips: '', takes: 'b', onto: 'c' }],
-    game: { shelf: onLongShelf({ a: ball, b: ball, c: ball, d: ball, e: ball, f: ball, g: ball, h: ball }) },
-  });
-  const { player, level, leave } = await tryLevel(scene, class extends RegisterEventLevelBase {} as never);
-  await player.until(() => level.takesTouches === true, 'it does not begin');
-  await player.wait(2);
-  const { dict } = level as unknown as { readonly dict: ReadonlyMap<string, Node> };
+  const { player, leave, dict } = await open([['b', 'c']]);
   const thing = dict.get('b')!;
   const [home, partner] = [thing.worldMiddle, dict.get('c')!.worldMiddle];
   const isTakenAt = async (units: number) => {
@@ -88,22 +84,7 @@ test('whoever pulls a thing towards another one that it can be joined with takes
 });
 
 test('what is taken out is seen before all cards, and they lie as before when it is back', async () => {
-  const scene = eventScene({
-    id: 1,
-    name: '',
-    title: '',
-    bubbles: {},
-    lines: {},
-    steps: [{ id: 1, tips: '', takes: 'h', onto: 'clown' }],
-    game: {
-      clown: area([200, 300], { at: [0, 100] }),
-      shelf: onLongShelf({ a: ball, b: ball, c: ball, d: ball, e: ball, f: ball, g: ball, h: ball }),
-    },
-  });
-  const { player, level, leave } = await tryLevel(scene, class extends RegisterEventLevelBase {} as never);
-  await player.until(() => level.takesTouches === true, 'it does not begin');
-  await player.wait(2);
-  const { dict } = level as unknown as { readonly dict: ReadonlyMap<string, Node> };
+  const { player, leave, dict } = await open([['h', 'clown']]);
   const { children } = dict.get('card_b')!.parent!;
   const order = () => dict.get('card_b')!.parent!.children.map(({ name, x }) => `${name} ${Math.round(x)}`);
   const before = order();
@@ -120,29 +101,14 @@ test('what is taken out is seen before all cards, and they lie as before when it
 });
 
 test('a tap on the sign at its end scrolls a long shelf, and is not refused', async () => {
-  const scene = eventScene({
-    id: 1,
-    name: '',
-    title: '',
-    bubbles: {},
-    lines: {},
-    steps: [{ id: 1, tips: '', takes: 'h', onto: 'clown' }],
-    game: {
-      clown: area([200, 300], { at: [0, 100] }),
-      shelf: onLongShelf({ a: ball, b: ball, c: ball, d: ball, e: ball, f: ball, g: ball, h: ball }),
-    },
-  });
   const heard: string[] = [];
-  class Level extends RegisterEventLevelBase {
+  class Listening extends Level {
     override playRemoteSound(path: string) {
       heard.push(path);
       return super.playRemoteSound(path);
     }
   }
-  const { player, level, leave } = await tryLevel(scene, Level as never);
-  await player.until(() => level.takesTouches === true, 'it does not begin');
-  await player.wait(2); // the end of the shelf is shown first
-  const { dict } = level as unknown as { readonly dict: ReadonlyMap<string, Node> };
+  const { player, leave, dict } = await open([['h', 'clown']], Listening);
   const before = dict.get('a')!.worldPosition.x;
   quickHands.down(dict.get('moreRight')!.worldMiddle);
   await player.wait(0.06);

@@ -1,11 +1,11 @@
 // Whether things lie on each other, and what a finger points at.
 
 import { PolygonCollider } from '../../engine/collider.ts';
-import { boxesMeet, boxHolds, type Point, polygonHolds, polygonsMeet } from '../../engine/geometry.ts';
+import { type Box, boxesMeet, boxHolds, type Point, polygonHolds, polygonsMeet, union } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { hasHead, wholeHeadOf } from './sights.ts';
+import { hasHead, headOf, shareUnder, wholeHeadOf } from './sights.ts';
 
 export const isPicture = (node: Node) => node.get(Skeleton) !== undefined || node.get(Sprite)?.frame !== undefined;
 
@@ -44,14 +44,25 @@ export const pictureAt = (at: Point, scene: Node, inHand?: Node): Node | undefin
     return one.get(Skeleton)?.covers(one.toLocal(at)) ?? one.holds(at);
   });
 
-/** Whether somebody stands in front of a place at this point. What lies on him is his. */
-export function isBehindSomebody(place: Node, at: Point, scene: Node, inHand?: Node): boolean {
+/** The person who is seen there in front of a place, and is no part of it. */
+function somebodyBefore(place: Node, at: Point, scene: Node, inHand?: Node): Skeleton | undefined {
   const him = pictureAt(at, scene, inHand);
   const figure = him?.get(Skeleton);
-  if (!him || !figure || !hasHead(figure) || him.isWithin(place) || place.isWithin(him)) return false;
+  return figure && hasHead(figure) && !him!.isWithin(place) && !place.isWithin(him!) ? figure : undefined;
+}
+/** Whether somebody stands in front of a place at this point. What lies on him is his. */
+export function isBehindSomebody(place: Node, at: Point, scene: Node, inHand?: Node): boolean {
+  const figure = somebodyBefore(place, at, scene, inHand);
+  if (!figure) return false;
   const middle = place.worldMiddle;
   const head = wholeHeadOf(figure);
-  return !figure.covers(him.toLocal(middle)) && !(head && boxHolds(head, middle)); // a flower may lie between two buns
+  return !figure.covers(figure.node.toLocal(middle)) && !(head && boxHolds(head, middle)); // a flower may lie between two buns
+}
+/** Whether somebody's head is seen in front of a thing at this point. It may be his collar. */
+export function isBehindHead(thing: Node, at: Point, scene: Node): boolean {
+  const figure = somebodyBefore(thing, at, scene);
+  const head = figure && headOf(figure);
+  return head !== undefined && boxHolds(head, at) && !boxHolds(head, thing.worldMiddle);
 }
 
 /** The person who is seen at a point, behind the thing in the hand. */
@@ -68,4 +79,46 @@ export const personAt = (at: Point, scene: Node, inHand: Node): Node | undefined
 export function placeOnPerson(finger: Point, places: readonly Node[], scene: Node): Node | undefined {
   const his = new Set(places.filter(place => place.live && isOnPerson(finger, place, scene)));
   return his.size === 1 ? [...his][0] : undefined;
+}
+
+/** A place stands for a picture if it covers so much of it. */
+const STANDS_FOR = 0.45;
+/** Skin is no thing of its own. */
+const SKIN = 'body';
+
+/** What is drawn at a point: a picture, or a part of a figure. */
+interface Drawn {
+  readonly node: Node;
+  readonly part?: string;
+  readonly isOnHead?: boolean;
+  /** Where all of it is seen. */
+  readonly box: Box;
+}
+function drawnAt(at: Point, scene: Node): Drawn | undefined {
+  const node = pictureAt(at, scene);
+  const figure = node?.get(Skeleton);
+  if (!node || !figure) return node && { node, box: node.worldBox() };
+  const { name, bone } = figure.slotAt(node.toLocal(at))!;
+  const alike = figure.pose()!.slots.filter(one => one.name === name && one.shape && figure.alphaOf(one) > 0);
+  return { node, part: name, isOnHead: bone.isHead, box: alike.map(one => figure.worldBoxOf(one)).reduce(union) };
+}
+
+/**
+ * The place that is meant by a finger beside it: the only one of these that stands for the picture there, or for the head. Scenes
+ * mark a jacket with a box, and players touch its sleeve.
+ */
+export function placeOnPicture(at: Point, places: readonly Node[], scene: Node): Node | undefined {
+  const touched = drawnAt(at, scene);
+  if (!touched || touched.part === SKIN) return undefined;
+  const { node, part, isOnHead } = touched;
+  const there = places.flatMap(place => {
+    const drawn = isSeen(place) ? undefined : drawnAt(place.worldMiddle, scene);
+    return drawn?.node === node ? [{ place, drawn }] : [];
+  });
+  const same = there.filter(({ drawn }) => drawn.part === part);
+  const isForPart = same.length > 0;
+  const [meant, other] = isForPart || !isOnHead ? same : there.filter(({ drawn }) => drawn.isOnHead);
+  if (!meant || other) return undefined;
+  const whole = isForPart ? touched.box : wholeHeadOf(node.get(Skeleton)!);
+  return whole && shareUnder(whole, meant.place.worldBox()) > STANDS_FOR ? meant.place : undefined;
 }

@@ -42,7 +42,7 @@ export function faceOf(figure: Skeleton): Box | undefined {
 const HEAD = { width: 110, height: 130 } as const;
 
 /** The head of a figure without its hair, whether its face is seen or not. */
-function headOf(figure: Skeleton): Box | undefined {
+export function headOf(figure: Skeleton): Box | undefined {
   for (const { isHead, a, b, c, d, worldX, worldY } of figure.pose()?.bones ?? []) {
     if (!isHead) continue;
     const place = times(figure.node.worldMatrix, [a, b, c, d, worldX, worldY]);

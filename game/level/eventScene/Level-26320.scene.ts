@@ -61,6 +61,13 @@ const old = {
   mother: person('oldWoman', { acts: { animation: idle('neutral'), at_win2: { motion: 'laugh', mood: 'joy' } } }),
 };
 
+/** Said at his box of savings, which is in two rooms. */
+const SHOEBOX = {
+  qian1: ['mama_talk', '嘘，他以为是自己攒的'],
+  qian2: ['mama_talk', '嘘，他以为是自己攒的'],
+  else: ['baba_talk', '鞋盒别动，里面是秘密'],
+} as const;
+
 export default eventScene({
   id: 26320,
   name: '一张钞票两个家',
@@ -85,16 +92,8 @@ export default eventScene({
       miantiao: ['baba_talk', '我吃锅底的，碗里给他'],
       else: ['baba_talk', '先顾孩子，我不急'],
     },
-    savings: {
-      qian1: ['mama_talk', '嘘，他以为是自己攒的'],
-      qian2: ['mama_talk', '嘘，他以为是自己攒的'],
-      else: ['baba_talk', '鞋盒别动，里面是秘密'],
-    },
-    xiehe: {
-      qian1: ['mama_talk', '嘘，他以为是自己攒的'],
-      qian2: ['mama_talk', '嘘，他以为是自己攒的'],
-      else: ['baba_talk', '鞋盒别动，里面是秘密'],
-    },
+    savings: SHOEBOX,
+    xiehe: SHOEBOX,
     s2_mama: {
       qian1: ['mama_talk', '别给我，店里等着用呢'],
       qian2: ['mama_talk', '别给我，店里等着用呢'],

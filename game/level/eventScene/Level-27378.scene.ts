@@ -23,7 +23,7 @@ const heir = { wears: 'scholar', color: 'gold', mood: 'smug' } as const;
 const hidden = { hidden: true } as const;
 const [p1, p2, p3, p4, p5, p6, p7, p8, p9] = inRows([4, 5], [-235, 0.5], [-420, 0.56]);
 
-const DOOR = { stands: [-314, -130], size: [112, 290] } as const;
+const DOOR = { stands: [-290, -130], size: [160, 290] } as const;
 
 export default eventScene({
   id: 27378,
@@ -124,7 +124,7 @@ export default eventScene({
           },
           acts: { ...acts, found: { motion: 'write', mood: 'wink', shows: ['brush'] } },
         }),
-        { ...p1!, at: [-195, p1!.at[1]] },
+        p1,
       ),
       p2: figure(
         person('man', {

@@ -161,7 +161,7 @@ export default eventScene({
     },
   ]),
   vain: {
-    s2_nv: { brought: ['s2_nv_talk', '我是新的，才八岁'], else: ['s2_nv_talk', '我是新的，才八岁'] },
+    s2_nv: ['s2_nv_talk', '我是新的，才八岁'],
     before_1: { diban_old_box: ['s2_nv_talk', '这是我的池塘，下雨天才有水'] },
     before_2: { qiang_old_box: ['s2_nv_talk', '我画的树，冬天从里面刮风'] },
     before_8: { liandao: ['s2_nv_talk', '妈妈挂的月亮，别碰，割手'] },
@@ -213,12 +213,7 @@ export default eventScene({
         ),
         door_open: picture(drawProp('door', { open: 1 }), { ...DOOR, ...hidden }),
         nanhai1: figure(neighbour, { at: [80, -290], scale: 0.7, ...hidden }),
-        // Takes touches only above her head, as she stands in front of it.
-        door_close: touched(
-          [150, 170],
-          { at: [80, -70] },
-          { men: picture('door', { ...DOOR, stands: [0, DOOR.stands[1] + 70] }) },
-        ),
+        door_close: touched('door', DOOR),
         ye2: picture(nightSky, { at: [-50, 105] }),
         before_8: picture('sickle', { at: [-50, 115], size: 104, has: [sways] }),
         after_8: picture('ragDoll', { at: [-50, 112], size: 96, ...hidden }),

@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
@@ -5,6 +6,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { remember } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import type { Box } from '../../stagecraft/uses.ts';
 import type { ExtraTip } from '../../stagecraft/ways.ts';
 
@@ -53,6 +55,15 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
     this.state = 'waitTouch';
     this.complete(id);
     this.tell(`${id}`);
+  }
+
+  /** A touch on the door, or on what hangs there, is answered as one on him who stands before it. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const [him, door] = ['nan', 'door'].map(
+      name => this.dict.get(`${name}${this.curStep}`) ?? this.dict.get(`${name}${this.curStep}Box`),
+    );
+    if (this.isHandEmpty && him && door?.live && isAt(at, door)) super.refuse(him, him.worldMiddle);
+    else super.refuse(thing, at);
   }
 
   /** Steps that the scene on show still needs. */

@@ -1,7 +1,4 @@
-import type { Point } from '../../../engine/geometry.ts';
-import type { Node } from '../../../engine/node.ts';
 import { LEVEL_WIDTH } from '../../common/window.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-30928.scene.ts';
 
@@ -9,7 +6,6 @@ const [AT_DOOR, OUTSIDE, BENCH] = [-200, -520, 90];
 const BESIDE_FRIDGE = 10;
 const ROOTS = 31;
 const BAR = 42;
-const DOORS = ['door1Box', 'door2Box', 'door3Box', 'door4Box'] as const;
 /** What is said in place of the lines about the key, once the bar is there. */
 const WITH_BAR: Readonly<Record<string, string>> = { 41: 'free', no_41: 'locked' };
 
@@ -39,14 +35,6 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
     barBox: { id: BAR, onto: 'door4Box', brings: ['bar'] },
     fan2Box: { id: 43, onto: 'fireNode' },
   } as const;
-
-  /** A touch on the door, or on what hangs there, is answered as one on him who wants to get out. */
-  override refuse(thing: Node | undefined, at: Point): void {
-    const boy = this.at(`nan${this.curStep}` as 'nan1');
-    const isAtDoor = DOORS.some(name => this.at(name).live && isAt(at, this.at(name)));
-    if (this.isHandEmpty && isAtDoor) super.refuse(boy, boy.worldMiddle);
-    else super.refuse(thing, at);
-  }
 
   /** With the bar nothing but the lock is missing. */
   protected override tell(...names: readonly string[]) {

@@ -58,6 +58,8 @@ export default clueHunt({
     win3: ['talkVampire', '那我再躺会儿'],
   },
   sounds: { strike: { sound: 'bell' } },
+  ownCues: ['midnight'],
+  vain: { before_midnight: { clock: 'early' } },
   scenes: {
     1: {
       title: '查查老爷起来干嘛',

@@ -1,16 +1,10 @@
-import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { NodeName } from '../../common/scene.ts';
-import { TAP_REACH } from '../../stagecraft/gestures.ts';
-import type { Box } from '../../stagecraft/uses.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25487.scene.ts';
 
 /** So many clues, and the clock's hand can be pushed to midnight. */
 const HAND_AFTER = 7;
-/** The hand is pushed at least so far from one moment to the next. */
-const PUSH = 5;
 const TURN_SECONDS = 0.6;
 
 /** A vampire gets up at midnight, for the sale. The clock that wakes him has been put forward. */
@@ -18,27 +12,11 @@ export default class Level25487 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
       behind: { cart: ['zhizhen'] },
-      taps: {
-        coffin: () => this.speak('asleep'),
-        clock: () => this.at('baizhong').active && this.speak('early'),
-      },
-      flicks: { zhizhen: ['up', () => this.#strikeMidnight(), PUSH] },
+      taps: { coffin: () => this.speak('asleep') },
+      flicks: { zhizhen: ['up', () => this.#strikeMidnight(), 5] },
       listed: () => this.clueCount === HAND_AFTER && this.#offerHand(),
     },
   } as const;
-
-  /** Whoever pushes the hand too early hears the same as whoever taps the clock. */
-  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
-    if (thing !== this.at('clock')) return super.boxOf(thing);
-    const early = { stays: true, does: () => void this.rooms[1].taps.clock() } as const;
-    const when = () => this.at('baizhong').active;
-    return {
-      uses: [
-        { tap: TAP_REACH, ...early },
-        { swipe: 'up', past: PUSH, quick: true, when, ...early },
-      ],
-    };
-  }
 
   #offerHand() {
     this.show('zhizhen');
@@ -46,6 +24,7 @@ export default class Level25487 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #strikeMidnight() {
+    this.follow('midnight');
     this.hide('zhizhen', 'baizhong');
     this.at('zjobj').stopTweens();
     await tween(this.at('zjobj')).to(TURN_SECONDS, { angle: 0 }).start().done();

@@ -167,7 +167,7 @@ export function matchGirl({
     },
     vain: {
       picture: 'photo',
-      inHerHand: { inHerHand: 'match', mainSk: 'match' },
+      inHerHand: { mainSk: 'match' },
       mainNode: { mainSk: ['talk1', '腿冻麻了，我走不动'], else: 'match' },
       doorBox: ['talk1', '敲一下是风，敲两下是客人'],
       windowBox: ['talk1', '窗户冻住了，再敲一下'],
