@@ -72,18 +72,13 @@ export class VainLines {
       place.live &&
       (place.get(Skeleton)?.covers(place.toLocal(at)) ||
         (place.width > 0 || place.children.length === 0 ? isAt(at, place) : place.children.some(isIn)));
-    const game = this.#level.dict.get('game');
     const isThere = (name: string) => {
       const place = this.#level.dict.get(name);
-      return (
-        place !== undefined &&
-        isIn(place) &&
-        !(game && isBehindSomebody(place, at, game, isHandEmpty ? undefined : thing))
-      );
+      return place !== undefined && isIn(place);
     };
     const steps = this.#level.tipHelper?.delete_ids.map(String) ?? [];
     const isOver = (cue: string) => followed(this.#level.dict).has(cue) || steps.includes(cue);
-    return this.#rows()?.find(
+    const fitting = this.#rows()?.filter(
       row =>
         !row.before?.some(isOver) &&
         (row.after ?? []).every(isOver) &&
@@ -91,6 +86,17 @@ export class VainLines {
         (!row.thing || isOf(thing, row.thing)) &&
         (!row.place || isThere(row.place)),
     );
+    const [first] = fitting ?? [];
+    /** The place lies behind somebody at this point: he speaks, if he has anything to say. */
+    const isHidden = ({ place }: VainRow) =>
+      isBehindSomebody(
+        this.#level.dict.get(place!)!,
+        at,
+        this.#level.dict.get('game')!,
+        isHandEmpty ? undefined : thing,
+      );
+    if (!first?.place || !isHidden(first)) return first;
+    return fitting!.find(row => row.place && !isHidden(row)) ?? first;
   }
 }
 

@@ -34,10 +34,10 @@ export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
 
   /** What a baby wants can be read until he sleeps. */
   override isQuestion(line: string): boolean {
-    return line === 'start3' || (/^(wish|no)_/.test(line) && line !== `wish_${BABIES}`);
+    return /^(wish|no)_/.test(line) && line !== `wish_${BABIES}`;
   }
 
-  /** A wish is told again after any other line. */
+  /** What the next one wants is told whenever nothing else is to be read. */
   override update(seconds: number): void {
     super.update(seconds);
     const place = PLACES[this.completed.size];
