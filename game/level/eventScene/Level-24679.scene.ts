@@ -110,7 +110,7 @@ export default eventScene({
       fridge: {
         ice: ['', '这个我肚子里有一抽屉'],
         photo: ['', '合个影就走，门都没关'],
-        else: ['', '我说的暖和，不是这种暖和'],
+        else: ['', '我天天冻着，想要点暖和的'],
       },
     },
     before_2: {
@@ -153,7 +153,8 @@ export default eventScene({
       stove: {
         ice: ['', '火灭了，晚上吃凉的呀'],
         eyes: ['', '蒙着眼冒火，谁敢站边上'],
-        else: ['', '送礼都不会送，难怪我上火'],
+        brought: ['', '送礼都不会送，难怪我上火'],
+        else: ['', '别光拧我，也送我点好看的'],
       },
     },
     before_8: {

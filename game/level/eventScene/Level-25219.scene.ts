@@ -49,7 +49,7 @@ export default eventScene({
     yizi: { dangao: 'cake' },
     before_5: { yizi: { else: ['yizi_talk', '我肚子软，靠过的都不想起来'] } },
     chuang: { chuanglian: ['lian_talk', '窗户不用藏，藏我'], else: ['lian_talk', '跳窗不行，这是六楼'] },
-    before_6: { zhixiang: ['yizi_talk', '别进去，那是给蛋糕留的'] },
+    before_6: { zhixiang: ['yizi_talk', '箱子别挪，是给蛋糕留的'] },
   },
   game: {
     room: picture(backdrop('room', 'evening')),

@@ -123,11 +123,14 @@ export default story({
       else: ['talkYi', '狗也要放假的'],
     },
     xiaoyi: {
+      move1: ['talkYi', '念给谁听，我边上又没娃'],
       move7: ['talkYi', '不用听，我的心已经碎了'],
       move10: ['talkYi', '我不会画，她们手正痒呢'],
       moveGirl: ['talkYi', '我这头满了，往边上放'],
       brought: ['talkYi', '别给我，给她们'],
     },
+    area1: { move1: ['talkYi', '放床上没用，得我来念'] },
+    before_3: { area3: { moveGirl: ['talkYi', '电脑还黑着，她玩啥'] } },
     brought: ['talkYi', '放那儿她能玩三秒'],
   },
   // Whoever gets something goes off with it, and the next one has free hands.
@@ -161,7 +164,7 @@ export default story({
       desk: picture('desk', { stands: [125, -215], size: 190 }),
       screen: picture(drawProp('computer', { on: 1 }), { stands: [125, -100], size: 110, hidden }),
       click3: picture('computer', { stands: [125, -100], size: 110 }),
-      area3: area([170, 150], { at: [125, -190] }, { chair: picture('officeChair', { at: [0, -20], size: 90 }) }),
+      area3: area([170, 290], { at: [125, -120] }, { chair: picture('officeChair', { at: [0, -90], size: 90 }) }),
       after_3: figure(sister({ view: 'back', acts: { animation: 'wipe' } }), {
         at: [125, -275],
         scale: 0.42,

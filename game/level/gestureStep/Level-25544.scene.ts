@@ -83,7 +83,7 @@ export default story({
     stain: ['nodeTalk', '地得先喷再拖，拖把在门后面'],
     printer: ['nodeTalk', '我妈的，别动，她半夜要印东西'],
     move12: ['nodeTalk', '吸尘器一插，空调就跳闸'],
-    airCon: ['nodeTalk', '这个我不会修，得打电话'],
+    before_1: { airCon: ['nodeTalk', '这个我不会修，得打电话'] },
     before_2: { move4: ['nodeTalk', '不想动，除非男神看我一眼'] },
     before_6: {
       web: {
@@ -92,7 +92,10 @@ export default story({
         else: ['nodeTalk', '这么高，蜘蛛怎么上去的'],
       },
     },
-    nv: { move4: ['nodeTalk', '地扫过了，就剩墙角那张网'] },
+    after_4: {
+      move4: ['nodeTalk', '地扫过了，就剩墙角那张网'],
+      before_5: { move5: { move4: ['nodeTalk', '地还没拖呢，先别拆拖把'] } },
+    },
     move4: ['nodeTalk', '扫把给我，我来扫'],
     else: ['nodeTalk', '男神看见了会怎么想'],
   },
@@ -150,11 +153,6 @@ export default story({
       sink: picture('sink', { stands: [92, -220], size: 130 }),
       click5: picture('door', DOOR),
       doorOpen: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
-      printer: picture(
-        'icon:printer',
-        { at: [318, -180], size: 70, hidden },
-        { page: picture('magazine', { at: [0, 44], size: 44 }) },
-      ),
       bin: picture('bin', { stands: [-320, -445], size: 100 }),
       floor: area(
         [170, 120],
@@ -183,7 +181,15 @@ export default story({
         hidden,
       }),
       nv: area([240, 330], { at: [-205, -130] }, { after_2: figure(girl, { at: [0, -165], hidden }) }),
-      move5: picture('mop', { at: [300, -90], size: 130, hidden }),
+      move5: picture('mop', { at: [300, -28], size: 130, hidden }),
+      printer: area(
+        [80, 106],
+        { at: [318, -166], hidden },
+        {
+          machine: picture('icon:printer', { at: [0, -14], size: 70 }),
+          page: picture('magazine', { at: [0, 30], size: 44 }),
+        },
+      ),
       move6: picture('icon:broom', { at: [272, -75], size: 200, hidden }),
       after_win2: figure(mother, { at: [250, -420], scale: 0.85, hidden }),
       list: onShelf({

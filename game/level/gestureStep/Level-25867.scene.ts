@@ -240,7 +240,7 @@ export default eventScene({
             ...tired,
             hair: 'ponytail',
             wears: 'suit',
-            acts: { at_17: cross, at_win2: { motion: 'laugh', mood: 'joy' } },
+            acts: { at_17: { motion: 'handsOnHips', mood: 'angry' }, at_win2: { motion: 'laugh', mood: 'joy' } },
           }),
           {
             at: [40, -420],

@@ -85,7 +85,7 @@ export default partInfoScene({
     '15_2': ['there', '坑还剩一个，我自己上'],
     hole: ['talk1', '一个萝卜一个坑，你看影子'],
   },
-  vain: { else: 'hole' },
+  vain: { before_14_2: ['talk1', '先把菜种回去，别管我'], else: 'hole' },
   steps: [
     { id: 1, tips: '拖动胡萝卜到它的坑里' },
     { id: 2, tips: '拖动玉米到它的坑里' },

@@ -134,6 +134,7 @@ export default partInfoScene({
       else: 'her',
     },
     nanBox: { else: 'him' },
+    before_6: { gaugeNode: ['talk1', '快没油了，甩不掉她'] },
     before_5: { nvNode: { else: ['talk2', '你开你的，我啥都不怕，除了腿多的'] } },
   },
   steps: [
@@ -177,13 +178,13 @@ export default partInfoScene({
     dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -600], size: [900, 300] }),
     before_6: picture(EMPTY, { at: [310, -500], size: 110, has: [beats] }),
     after_6: picture(FULL, { at: [310, -500], size: 110, hidden }),
-    gaugeNode: area([130, 130], { at: [320, -500] }),
     bar2: picture(drawProp('pointsLever', { on: 1 }), { ...BAR, hidden }),
     glove2: picture(drawProp('carton', { open: 1 }), { stands: [-280, -655], size: 130, hidden }),
   },
   boxes: {
     nanBox: figure(driver, { at: [HIS, SEAT], scale: 1.1 }, { move: area([0, 0]) }),
-    hisKnees: picture(panel, { at: [HIS, -402] }),
+    hisKnees: touched(panel, { at: [HIS, -402] }),
+    gaugeNode: touched([130, 130], { at: [320, -500] }),
     while_6: picture('gasCan', { at: [235, -450], size: 100, angle: -60, hidden, has: [beats] }),
     holdNode: area([150, 110], { at: [0, -420], hidden }),
     coverBox: touched(mat, { at: [0, -420], size: 170 }),

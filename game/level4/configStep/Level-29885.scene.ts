@@ -169,7 +169,7 @@ export default doorScene({
     {
       id: 6,
       tips: '拖动狗照片到冰箱',
-      says: '贴外面干嘛，把我放里面呀',
+      says: '冰箱上是我，里头的肉没我份',
       on: [122, -235],
       size: 260,
       was: 'fridge',

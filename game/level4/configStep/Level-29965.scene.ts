@@ -114,6 +114,7 @@ export default doorScene({
     waisheng: { dangong: ['talk3', '我的弹弓，拿好吃的来换'] },
     before_11: { waisheng: { gold: ['talk3', '我不当和尚，我要吃糖'] } },
     nan: { gold: ['talk1', '先给屋里开光，我最后'] },
+    after_14: { gold: ['talk4', '我够了，屋里像庙了就开门'] },
     after_10: { heshang: { gold: ['talk1', '我够像了，念经站哪好'] } },
     heshang: { gold: ['talk1', '我够像了，屋里还有哪不像庙'] },
     shou: { brought: ['talk5', '拿走拿走，我只怕火'] },

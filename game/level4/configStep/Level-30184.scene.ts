@@ -103,7 +103,10 @@ export default doorScene({
     lose: ['talk3', '谁往井里扔鸭子'],
     lose2: ['talk2', '这个景点，我就不打分了'],
   },
-  vain: { before_gai: { jing: ['talk1', '别动，修水管的还要爬上来'] } },
+  vain: {
+    before_gai: { jing: ['talk1', '别动，修水管的还要爬上来'] },
+    after_1: { before_2: { cunzhang: ['talk1', '野鸭湖才一只，冷清了点'] } },
+  },
   tray: { what: DUCK, count: 15, size: 104, heap: [0, -620] },
   letsIn: false,
   openers: {

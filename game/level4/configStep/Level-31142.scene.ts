@@ -156,7 +156,7 @@ export default doorScene({
       was: 'icon:alarm-clock',
       now: 'icon:megaphone',
     },
-    { id: 5, tips: '拖动骨头给老鼠爸爸', says: '汪，孩子他妈，你也叫一个', area: [130, 180, { at: [-245, -270] }] },
+    { id: 5, tips: '拖动骨头给老鼠爸爸', says: '汪，孩子他妈，听着像不像', area: [130, 180, { at: [-245, -270] }] },
     {
       id: 6,
       tips: '拖动骨头到火柴盒',
@@ -196,7 +196,7 @@ export default doorScene({
     {
       id: 11,
       tips: '拖动骨头到蜡烛',
-      says: ['talk4', '立个电线杆，狗都爱来'],
+      says: ['talk4', '立个路灯，狗都爱来'],
       on: [130, -225],
       size: 180,
       was: 'icon:candle',

@@ -184,8 +184,12 @@ export default toolJobScene({
     win3: ['talk4', '乖孙，你带钉子没有'],
   },
   vain: {
-    before_11: { customer: ['talk2', '洗它，我昨天洗过了'] },
-    after_11: { customer: ['talk2', '洗是洗干净了，可还潮着'] },
+    before_11: {
+      customer: ['talk2', '洗它，我昨天洗过了'],
+      carpet: ['talk1', '空手可洗不动，得使家伙'],
+      washer: { brought: ['talk1', '往地毯上使，别处又不脏'], else: ['talk1', '空手可洗不动，得使家伙'] },
+    },
+    after_11: { customer: ['talk2', '洗是洗干净了，可还潮着'], carpet: ['talk2', '洗是洗干净了，可还潮着'] },
     brought: ['talk1', '往地毯上使，别处又不脏'],
   },
   tools: {

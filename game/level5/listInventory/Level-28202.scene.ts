@@ -74,7 +74,7 @@ const takers = (all: readonly Taker[]): Record<string, Thing> => {
 const untilServed = (vain: Vain): Vain =>
   Object.fromEntries(
     Object.entries(vain).map(([who, says]) =>
-      who === 'else' ? [who, says] : [who.replace('item', 'before'), { [who]: says }],
+      who.startsWith('item') ? [who.replace('item', 'before'), { [who]: says }] : [who, says],
     ),
   );
 const almonds = drawing(() =>
@@ -173,10 +173,11 @@ export default toolJobScene({
     item_23: { brought: ['', '想横着走：没八条腿，教不了我'] },
     item_22: { brought: ['', '吃啥都没味：来点酸的，开开胃'] },
     item_20: { brought: ['', '站岗偷着嚼：要小的，好往袖子里藏'] },
-    else: [
+    brought: [
       ['', '太监：不是他的，端回来，手别抖'],
       ['', '太监：看准了，厨子的锅叫半天了'],
     ],
+    else: ['', '太监：看准了，厨子的锅叫半天了'],
   }),
   tools: {
     duck: ['roastChicken', '燕窝鸭子'],

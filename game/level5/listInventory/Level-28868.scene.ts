@@ -113,6 +113,8 @@ export default toolJobScene({
   },
   vain: {
     before_7: { tooth: { brought: ['worm', '这个真好使，再来一下'] } },
+    after_1: { tooth: { opener: ['talk1', '这个是撑嘴的，给我'] } },
+    after_7: { after_14: { after_15: { tooth: { mirror: ['talk1', '牙又没长眼睛，给我照照'] } } } },
     boyArea: {
       powder: ['talk1', '粉太干，我一喘气全飞了'],
       liquid: ['talk1', '光是水，得和点粉才粘得住'],
@@ -155,7 +157,7 @@ export default toolJobScene({
     after_win2: figure(fairy, { at: [215, -620], scale: 1.3, hidden }),
   },
   steps: [
-    { id: 1, takes: 'water', onto: 'boyArea', works: 'pour', says: ['talk1', '吐出来半块糖，先留着'] },
+    { id: 1, takes: 'water', onto: ['boyArea', 'tooth'], works: 'pour', says: ['talk1', '吐出来半块糖，先留着'] },
     {
       id: 2,
       takes: 'opener',

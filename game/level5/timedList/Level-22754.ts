@@ -12,6 +12,8 @@ const MIDDLES = [10, 2, 3, 4, 12, 6, 7, 8, 9] as const;
 const KINDS: Readonly<Record<string, number>> = { apple: 0, peach: 4 };
 /** So near to the middle of its crate a fruit is let go in it. */
 const REACH = 105;
+/** The room above a crate, where its fruit is seen. */
+const ROOM = 60;
 
 /** Fruit is sorted into crates. It may be let go anywhere on its crate, and hides no sign where it is wrong. */
 export default class Level22754 extends ListPictureLevelBase<typeof scene> {
@@ -23,11 +25,13 @@ export default class Level22754 extends ListPictureLevelBase<typeof scene> {
   }
 
   protected override back(box: Node): void {
-    const crate = this.named('crates').children.findIndex(one => isAt(box.worldPosition, one));
+    const { x, y } = box.worldPosition;
+    const crate = this.named('crates').children.findIndex(one => [0, ROOM].some(up => isAt({ x, y: y - up }, one)));
     if (crate >= 0) {
       const [middle, right] = [crate, crate - (crate % 3) + 2].map(i => this.named(`place${MIDDLES[i]}`).worldPosition);
       box.worldPosition = { x: middle!.x, y: right!.y }; // the places for three small ones lie lower
     }
     super.back(box);
+    if (crate >= 0 && this.named(`slot${MIDDLES[crate]}`).active) this.refuse(box, box.worldPosition);
   }
 }

@@ -275,8 +275,8 @@ export default placing({
     win4: ['apprentice', '这回您挂，梯子在最底下'],
   },
   vain: {
-    sleeper: ['apprentice', '别往师父身上挂，他睡着呢'],
-    else: ['apprentice', '星星数不对，挂不住'],
+    sleeper: ['apprentice', '嘘，师父睡着呢'],
+    brought: ['apprentice', '星星数不对，挂不住'],
   },
   behind: {
     sky: picture(

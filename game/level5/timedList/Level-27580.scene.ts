@@ -165,7 +165,7 @@ export default placing({
     win2: ['wife', '今天星期天'],
     win3: ['husband', '那我白装了'],
   },
-  vain: { before_lose: ['husband', '生的我不吃，先煎'] },
+  vain: { before_lose: ['husband', '药煎好了再叫我'] },
   map: { size: [1100, 1100], around: { street: picture(backdrop('street')) } },
   behind: {
     house: picture(house),

@@ -76,7 +76,7 @@ export default chart({
     place6: { item4: ['', '他出门时，手上啥也没剩'] },
     place14: { item10: ['', '他从不去，都是人家来'] },
     item14: ['', '我长啥样，我还不清楚'],
-    else: ['', '我写的不是他，我有数'],
+    brought: ['', '我写的不是他，我有数'],
   },
   around: { office: picture(backdrop('office')) },
   headline: '王大妈相亲档案',

@@ -126,7 +126,7 @@ export default story({
     no1: ['princess', '看看墙上，我缺的不是它'],
     no2: ['tiger', '看看墙上，别吵我睡觉'],
     no3: ['others', '看看墙上，换一样来'],
-    near: ['prince', '门对了，要摆在影子或画上'],
+    near: ['prince', '门对了，位置错了，看影子和画'],
     lose: ['prince', '送错五回，打牌去了'],
     win: ['others', '东西齐了，公主，发牌'],
     win_2: ['prince', '那公主，下回再救吧'],
