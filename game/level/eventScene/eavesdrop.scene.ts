@@ -101,7 +101,7 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       },
       before_8: { xinglixiang: ['nv_talk', '箱子没拉好，贴上就没人钻了'] },
       chuanglian_open: ['nv_talk', '窗帘开着，谁都能趴那听'],
-      zhuozi: ['nv_talk', '抽屉里有胶带，桌上有锁'],
+      before_2: { before_8: { zhuozi: ['nv_talk', '抽屉里有胶带，桌上有锁'] } },
       bed: ['nv_talk', '床底下看过了，就剩灰了'],
       else: ['nv_talk', '嘘，小点声'],
     },
