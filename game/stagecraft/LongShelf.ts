@@ -148,6 +148,7 @@ export class LongShelf extends ScrollView {
     if (way > TREMBLE_UNITS && !isEarly && !this.#isFlung && partners.some(isWayTo)) return true;
     if (this.scrolling) return false;
     if (up > this.reach && up > SLOPE * Math.abs(across)) return true;
+    if (this.#isFlung && this.x.largest > REST) return false; // the shelf has come to its end, as he sees now
     const left = across > 0 ? this.offset.x : this.x.largest - this.offset.x;
     return way > Math.max(this.reach, TREMBLE_UNITS) && left < REST;
   }

@@ -8,7 +8,7 @@ export * from './deeds.ts';
 export { disguise } from './disguise.ts';
 export { type Actor, figureBox, seatIn } from './figure.ts';
 export { type FoundCard, foundRing, foundShelf } from './finds.ts';
-export { magnifyingGlass } from './glass.ts';
+export { lookingGlass } from './glass.ts';
 export { button } from './interface.ts';
 export * from './items.ts';
 export { legend } from './legend.ts';

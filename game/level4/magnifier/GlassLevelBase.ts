@@ -70,9 +70,11 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
 
   protected initGlassTouchEvent(glass = this.named('glassBox')): void {
     let held = false;
+    const handle = this.named('glassHandle');
     this.glassHome = glass.position;
+    touchEvent(handle, { sFunc: () => {} }); // or it would take no fingers beside the glass's own box
     touchEvent(glass, {
-      sFunc: ({ startAt }) => (held = isAt(startAt, this.named('targetNodeBox'))),
+      sFunc: ({ startAt }) => (held = [this.named('targetNodeBox'), handle].some(part => isAt(startAt, part))),
       mFunc: touch => {
         if (!held) return;
         follow(glass, touch);
@@ -90,6 +92,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends StepLevel<
       this.rested(this.named('viewNode').worldPosition);
       return;
     }
+    if (!isAt(startAt, this.named('targetNodeBox'))) return; // a tap on the handle looks at nothing
     const there = this.areas.filter(one => one.active && isAt(startAt, one));
     const area = there.find(one => !this.found.has(one));
     if (area) this.expose(area);

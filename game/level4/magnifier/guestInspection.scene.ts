@@ -10,7 +10,7 @@ import {
   figure,
   group,
   type LevelScene,
-  magnifyingGlass,
+  lookingGlass,
   picture,
   type Said,
   SHOWS_COUNT,
@@ -175,14 +175,7 @@ export function guestInspection<const G extends Items>({
         },
         { at: [0, -610], hidden: true },
       ),
-      glassBox: group(
-        {
-          targetNodeBox: area([LENS + 40, LENS + 40]),
-          glassSp: picture(magnifyingGlass(LENS), { stands: [0, 0] }),
-          viewNode: area([LENS, LENS]),
-        },
-        { at: [-70, -410], size: [LENS + 40, LENS + 40], hidden: true },
-      ),
+      glassBox: lookingGlass(LENS, [-70, -410]),
     },
   };
   return withParts(story(tell));

@@ -12,7 +12,7 @@ import {
   figure,
   group,
   type LevelScene,
-  magnifyingGlass,
+  lookingGlass,
   picture,
   type Said,
   type Story,
@@ -66,15 +66,6 @@ const GROUND = -335;
 const ASIDE = 185;
 const LENS = 200;
 const BUTTON = [200, 88] as const;
-
-const glass = group(
-  {
-    targetNodeBox: area([LENS + 40, LENS + 40]),
-    glassSp: picture(magnifyingGlass(LENS), { stands: [0, 0] }),
-    viewNode: area([LENS, LENS]),
-  },
-  { at: [0, -130], size: [LENS + 40, LENS + 40], hidden: true },
-);
 
 export function pairInspection({
   place,
@@ -148,7 +139,7 @@ export function pairInspection({
         },
         { at: [0, -405], hidden: true },
       ),
-      glassBox: glass,
+      glassBox: lookingGlass(LENS, [0, -130]),
       shou: picture('pointer', {
         at: [70, -260],
         size: 90,

@@ -20,7 +20,7 @@ import {
   fitted,
   group,
   type LevelScene,
-  magnifyingGlass,
+  lookingGlass,
   picture,
   portrait,
   type Said,
@@ -43,7 +43,7 @@ const SPOTS = {
   face: [0, 415, 130, 100],
   neck: [0, 335, 130, 70],
   chest: [0, 285, 140, 110],
-  belly: [0, 230, 140, 110],
+  belly: [0, 248, 140, 146],
   left: [-92, 205, 130, 150],
   right: [92, 205, 130, 150],
   legs: [0, 100, 170, 150],
@@ -567,14 +567,7 @@ export function underGlass<
         ),
       }),
       ...Object.fromEntries(closeUps),
-      glassBox: group(
-        {
-          targetNodeBox: area([LENS + 40, LENS + 40]),
-          glassSp: picture(magnifyingGlass(LENS), { stands: [0, 0] }),
-          viewNode: area([LENS, LENS]),
-        },
-        { at: [xs.length === 2 ? 0 : -110, waits === 'all' ? -455 : -405], size: [LENS + 40, LENS + 40], hidden: true },
-      ),
+      glassBox: lookingGlass(LENS, [xs.length === 2 ? 0 : -110, waits === 'all' ? -455 : -405]),
     },
   });
   return withParts(scene);
