@@ -107,9 +107,9 @@ export default eventScene({
   },
   vain: {
     p4_hand_right_black_box: ['p4_talk', '别急，变魔术得按住不放'],
-    p1: ['p1_talk', '我是小丑，站歪了也算表演'],
+    before_1: { p1: ['p1_talk', '我是小丑，站歪了也算表演'] },
     before_12: { p2: ['p2_talk', '我没问题，是他们挡着我'] },
-    p3: ['p3_talk', '我一紧张就踢腿'],
+    before_6: { p3: ['p3_talk', '我一紧张就踢腿'] },
     before_10: { p4: ['p4_talk', '谢谢大家，我鞠躬起不来了'] },
     p5: ['p5_talk', '我没动，是肌肉自己在动'],
     p6: ['p6_talk', '十秒自拍，我跑得慢'],

@@ -150,13 +150,18 @@ export default story({
       move6: ['talkZuo', '姐姐：题在哪，脏不脏，我来刷'],
       move7: ['talkZuo', '姐姐：拖堂呀，厅堂我刚拖过'],
     },
-    right: {
-      move2: ['talkYou', '妹妹：我又没约人，等谁呀'],
-      move3: ['talkYou', '妹妹：我天天在屋里，跟谁擦肩'],
-      move4: ['talkYou', '妹妹：白干的活，隔壁才有'],
-      brought: ['talkYou', '妹妹：我够了，留给别人吧'],
+    before_pay: {
+      right: {
+        move2: ['talkYou', '妹妹：我又没约人，等谁呀'],
+        move3: ['talkYou', '妹妹：我天天在屋里，跟谁擦肩'],
+        move4: ['talkYou', '妹妹：白干的活，隔壁才有'],
+        else: ['talkYou', '妹妹：时间宝贵，可别给错人'],
+      },
     },
+    right: { brought: ['talkYou', '妹妹：我够了，留给别人吧'] },
+    after_11: { else: 'call' },
     after_8: { else: ['talkYou', '妹妹：一人一份，看看还差谁'] },
+    after_pay: { else: ['talkYou', '妹妹：那张单子，拿来我看看'] },
     before_1: { else: 'start2' },
     else: ['talkZuo', '姐姐：别管我，地还没擦完'],
   },

@@ -107,6 +107,8 @@ export default story({
     move13: 'lift_move13',
     after_4: { before_10: { nv: ['talkNv', '打扮半天，我游戏还是卡'] } },
     before_9: { nv: ['talkNv', '他比我高，我够不着他脑门'] },
+    nv: ['talkNv', '快点打扮，我等着开局'],
+    bush: ['talkNan', '花盆别搬，我就这一盆活的'],
     nan: { brought: ['talkNan', '别给我，我天生丽质'], else: ['talkNan', '我不用打扮，我负责审美'] },
     RSlide6: ['talkNan', '帘子后面是我攒的好东西'],
     brought: ['talkNan', '这个得给她用'],

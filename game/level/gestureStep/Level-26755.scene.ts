@@ -76,6 +76,7 @@ export default sortingScene({
   },
   fails: tips => `您已操作失误请重新开始：需要${tips}`,
   vain: {
+    after_18: { area2: { else: ['talkRight', '本宫不认路，让她过来'] } },
     area1: { else: ['talkLeft', '身子在宫里，手艺是家里的'] },
     area2: { else: ['talkRight', '身子在家里，手艺是宫里的'] },
   },

@@ -66,6 +66,7 @@ export default clueHunt({
     win1: ['talkWife', '晕船你早说呀，我还以为你嫌我做饭难吃'],
     win2: ['talkCaptain', '那个也是真的'],
   },
+  vain: { xiangzi_close: ['', '箱子钉死了，光靠手掰不开'] },
   sounds: { planks: { sound: 'planks' } },
   scenes: {
     1: {

@@ -78,7 +78,11 @@ export default trayScene({
     win2: ['talk1', '妈，领导不爱搭理人'],
     win3: ['talk3', '有架子，一看就是大公司'],
   },
-  vain: { mumSk: ['talk2', '从门缝塞啥呢，快开门'], sofa: ['talk1', '沙发是会议室，不用打卡'] },
+  vain: {
+    mumSk: { brought: ['talk2', '从门缝塞啥呢，快开门'], else: ['talk2', '磨蹭啥呢，快开门'] },
+    mainSk: ['talk1', '别看我，工牌还没发完'],
+    sofa: ['talk1', '沙发是会议室，不用打卡'],
+  },
   tray: { what: badge, count: 12, size: 96 },
   steps: [
     {

@@ -108,7 +108,7 @@ export default underGlass({
           secrets: [
             {
               name: '箱子',
-              at: 'belly',
+              at: 'chest',
               hides: ['xiang'],
               shows: ['juan'],
               act: ['carry', 'joy'],
@@ -247,6 +247,7 @@ export default underGlass({
             {
               name: '西装',
               at: 'legs',
+              where: [125, -218, 240, 354],
               by: 'down',
               orTap: true,
               hides: ['clothes'],
@@ -257,7 +258,7 @@ export default underGlass({
             {
               name: '肚子',
               at: 'belly',
-              deeper: true,
+              deeper: '隔着西装不算，有本事拉下来',
               shows: ['quan'],
               act: ['dance', 'shy'],
               says: '开学典礼，我打算漂着讲',

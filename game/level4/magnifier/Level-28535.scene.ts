@@ -20,7 +20,7 @@ export default underGlass({
   voice: 'man',
   bubbles: {
     talk1: { at: [-230, 100], who: 'mainSk' },
-    talk2: { at: [120, 130], who: 'after_win2', tail: 'right' },
+    talk2: { at: [85, 130], who: 'after_win2', tail: 'right' },
   },
   lines: {
     start: ['talk1', '七个闺女，今天来了七位'],
@@ -37,6 +37,7 @@ export default underGlass({
   vain: {
     tool_shui: ['talk1', '这盆水，给脸花的洗脸用'],
     tool_tang: ['talk1', '糖留着，谁嘴馋一看就知道'],
+    spot513: ['talk1', '拉他往右转，我看看后面'],
   },
   checks: [
     {
@@ -72,7 +73,7 @@ export default underGlass({
             },
             {
               name: '肚子',
-              at: 'belly',
+              at: 'chest',
               shows: ['zhen'],
               act: ['handsOnHips', 'smug'],
               says: '老板都得有肚子，我缝了一个',
@@ -105,7 +106,7 @@ export default underGlass({
               at: 'chest',
               shows: ['zhao'],
               act: ['still', 'love'],
-              says: '大学毕业照，我站她后面，没敢说话',
+              says: '大学毕业照，我站她旁边，没敢说话',
             },
             {
               name: '公文包',
@@ -192,7 +193,7 @@ export default underGlass({
             {
               name: '洗过的脸',
               at: 'face',
-              deeper: '先给他洗把脸',
+              deeper: '先给我洗把脸',
               shows: ['mo'],
               act: ['still', 'shocked'],
               says: '别再洗了，这是我敷的泥巴',
@@ -237,7 +238,7 @@ export default underGlass({
             },
             {
               name: '他的身子',
-              at: 'belly',
+              at: 'behind',
               by: 'right',
               deeper: '阿姨，后面真没东西',
               after: [1, 2],
@@ -247,7 +248,7 @@ export default underGlass({
             {
               name: '后背',
               at: 'chest',
-              deeper: '先让他转个身',
+              deeper: '别光照胸口，袖子和后背呢',
               shows: ['hen'],
               says: '猫挠的，三十六道，它喜欢我',
             },
@@ -308,7 +309,7 @@ export default underGlass({
             {
               name: '聊天记录',
               at: 'chest',
-              deeper: '手机还没点开',
+              deeper: '别照了，秘密都在手机里',
               act: ['still', 'worried'],
               says: '都是公园催我，马超时了',
             },
@@ -380,9 +381,9 @@ export default underGlass({
     after_lose: picture('tent', { stands: [130, -395], size: 300, hidden }),
     after_win: group(
       {
-        er: figure(person('clerk', { color: 'brown', mood: 'shy' }), { at: [-5, -310], scale: 0.72 }),
+        er: figure(person('clerk', { color: 'brown', mood: 'shy' }), { at: [-50, -310], scale: 0.72 }),
         wu: figure(person('thief', { mood: 'happy', slots: { mao: { icon: 'cat', at: 'handRight', size: 120 } } }), {
-          at: [238, -310],
+          at: [245, -310],
           scale: 0.72,
         }),
       },
@@ -395,7 +396,7 @@ export default underGlass({
         acts: { animation: { motion: 'pray', mood: 'worried' }, at_win3: { motion: 'cry', mood: 'cry' } },
       }),
       {
-        at: [120, -395],
+        at: [85, -395],
         scale: 0.9,
         hidden,
       },

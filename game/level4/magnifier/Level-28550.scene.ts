@@ -180,7 +180,7 @@ export default underGlass({
           secrets: [
             { name: '左手', at: 'left', shows: ['wei'], act: ['give', 'happy'], says: '围裙买好了，你的尺码' },
             { name: '右手', at: 'right', shows: ['dan'], act: ['talk', 'smug'], says: '菜单也写好了，听你的，你来做' },
-            { name: '怀里', at: 'belly', shows: ['qian'], act: ['handsOnHips', 'smug'], says: '工资也上交，交给我妈' },
+            { name: '怀里', at: 'chest', shows: ['qian'], act: ['handsOnHips', 'smug'], says: '工资也上交，交给我妈' },
           ],
         },
       ],
@@ -217,7 +217,7 @@ export default underGlass({
               at: 'all',
               by: 'double',
               where: [-305, -478, 120, 110],
-              says: ['talk1', '道具箱里咋有张黄纸，还画着圈'],
+              says: ['talk1', '道具箱里咋有张黄纸，写的啥字'],
             },
             {
               name: '他身上',

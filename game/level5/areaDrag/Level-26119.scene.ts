@@ -86,6 +86,7 @@ export default trayScene({
     none: ['talk1', '那儿不行，他一摸就摸着'],
     full: ['talk1', '那儿塞满了，再塞就露馅了'],
     last: ['outside', '开门呀，我手都伸酸了'],
+    empty: ['talk1', '空着手去开？他手还伸着呢'],
     late: ['outside', '一，二，三，我撞了啊'],
     lose: ['talk2', '钱还没藏完呀，我帮你收着'],
     win: ['talk2', '翻了三遍，啥也没有，我眼镜呢'],
@@ -114,6 +115,8 @@ export default trayScene({
     after_6: { geban: { gold: 'full' } },
     after_7: { broom: { gold: 'full' } },
     after_8: { bucket: { gold: 'full' }, mop: { gold: 'full' } },
+    door: ['talk1', '钱没藏完，我就不在家'],
+    after_last: { door: 'empty', hand: 'empty' },
     brought: 'none',
   },
   tray: { what: 'banknotes', count: 10, size: 104 },
@@ -242,7 +245,7 @@ export default trayScene({
     ),
     before_11: group({
       door: picture('door', { at: [308, BACK + 170], size: DOOR }),
-      after_last: picture('icon:palm-up-hand', { at: [285, BACK - 28], size: 64, hidden }),
+      after_last: group({ hand: picture('icon:palm-up-hand', { at: [285, BACK - 28], size: 64 }) }, { hidden }),
     }),
     after_11: group(
       {

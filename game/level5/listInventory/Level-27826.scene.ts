@@ -161,7 +161,7 @@ export default toolJobScene({
     '2_after_6': ['talk2', '连肚子里都擦了，真讲究'],
     '5_after_6': ['talk1', '早掰开了，饭卡白掏了'],
     warn_cotton: ['talk1', '干擦呀，越擦越黏'],
-    warn_canteen: ['talk1', '急啥，它还黏着，拧着，粘着'],
+    warn_canteen: ['talk1', '急啥，擦拧吹，三样还没做全'],
     warn_display: ['talk1', '脸一装上，肚子就打不开了'],
     lift_tray: ['talk1', '空着手上门，人家不开机'],
     warn_ready: ['talk1', '这一插就开机，看看全不全'],

@@ -181,7 +181,7 @@ export default toolJobScene({
       after_10: {
         bones: ['talk3', '那是我的午饭，别碰'],
         else: [
-          ['talk3', '这个不用了，谢谢'],
+          ['talk3', '不用了，谢谢'],
           ['talk3', '眼镜别碰，四百度呢'],
         ],
       },

@@ -177,10 +177,11 @@ export default toolJobScene({
     win2: ['talk2', '一勺呀，它不是挂着牌吗'],
   },
   vain: {
-    else: [
+    brought: [
       ['talk1', '放桌上，我不是面'],
       ['talk2', '你看着办，适量'],
     ],
+    else: ['talk2', '你看着办，适量'],
   },
   tools: {
     basin: ['basin', '大盆'],
