@@ -73,10 +73,10 @@ const items = STEPS.map(([what], i) => [`item${i + 1}`, carried(what, { at: lies
 /** Few of them, and pale. */
 const fading = drawing(() =>
   [
-    [-50, 0],
-    [-38, 12],
-    [40, 4],
-    [52, 14],
+    [-36, 0],
+    [-25, 12],
+    [26, 4],
+    [37, 14],
   ]
     .map(([x, y]) => dot(x!, y!, 4, '#e0a58c'))
     .join(''),
@@ -98,7 +98,7 @@ const LOOKS = {
   mianmo: { icon: 'draw:sheetMask', at: 'face', size: 124, dy: 8, hidden: true },
   mianmoguangze: { icon: 'sparkles', at: 'face', size: 34, dx: 46, dy: 22, hidden: true },
   queban: { look: 'freckles' },
-  baidian: { icon: fading, at: 'face', size: 116, dy: 20, hidden: true },
+  baidian: { icon: fading, at: 'face', size: 85, dy: 20, hidden: true },
   meitong: { icon: 'star', at: 'face', size: 16, dx: 33, dy: 2, hidden: true },
   meitong2: { icon: 'star', at: 'face', size: 16, dx: -31, dy: 2, hidden: true },
   shouliantie: { look: 'plaster', hidden: true },

@@ -85,7 +85,7 @@ export default propBoxScene({
     },
     old_7: ['talk2', '别喂，我拿远点，看它跟谁'],
     brought: ['talk1', '这个它看了一眼，没兴趣'],
-    else: ['talk1', '我好着呢，有毛病的是它'],
+    else: ['talk1', '别光看着，管管它呀'],
   },
   steps: [
     { id: 1, takes: 'yanzhao', tips: '叫人起床的，拖动眼罩给狗', says: ['talk1', '天黑了？那明天见'] },

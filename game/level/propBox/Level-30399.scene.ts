@@ -133,7 +133,7 @@ export default propBoxScene({
     help: ['talk2', '别找了，我是为你好'],
     angry: ['talk1', '我像你这么大，回回一百分'],
     cut: ['talk1', '木偶肚里沙沙响，它又不吃饭'],
-    sweep: ['talk1', '沙发底下有东西，手够不着'],
+    sweep: ['talk1', '沙发底下我够不着，你倒会藏'],
     star: ['talk3', '角上这张苦脸，老师没给朵花吗'],
     bill: ['talk1', '这是电费单，比卷子还难看'],
     prize: ['talk2', '那是我爸的奖状，跳绳的'],

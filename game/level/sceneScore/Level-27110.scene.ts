@@ -69,7 +69,10 @@ export default toolTrayScene({
     guest_talk: { at: [210, 130], tail: 'right' },
   },
   vain: {
-    frame_box: { item10: ['nan_talk', '一抹油，它俩离得更快'], item14: ['nan_talk', '刷再黄，断了还是断了'] },
+    before_1: {
+      frame_box: { item10: ['nan_talk', '一抹油，它俩离得更快'], item14: ['nan_talk', '刷再黄，断了还是断了'] },
+    },
+    after_1: { frame_box: { item10: ['nan_talk', '车架又不叫，别给它喝油'] } },
     rear_box: {
       item5: ['nan_talk', '那是我的脚踩的，不是它的脚'],
       item8: ['nan_talk', '刹车管它停，不管它站'],
@@ -82,7 +85,7 @@ export default toolTrayScene({
     wish_1: ['nan_talk', '车架在闹离婚，得撮合撮合'],
     wish_2: ['nan_talk', '骨头接上了，可它没脚呀'],
     wish_3: ['nan_talk', '它想吃链子，嘴里没牙'],
-    wish_4: ['nan_talk', '我使劲踩，后轮装没听见'],
+    wish_4: ['nan_talk', '齿轮转它的，后轮装没听见'],
     wish_5: ['nan_talk', '脚没处放，像在荡秋千'],
     wish_6: ['nan_talk', '我坐过的香蕉，没人肯买'],
     wish_7: ['nan_talk', '一拐弯，满手都是果酱'],
@@ -274,6 +277,7 @@ export default toolTrayScene({
         wheels_box: area([400, 160], { at: [0, 78] }),
         rear_box: area([200, 160], { at: [-98, 78] }),
         gear_box: area([120, 120], { at: [-24, 78] }),
+        chain_box: area([200, 120], { at: [-54, 78] }),
         seat_box: area([110, 100], { at: [-50, 224] }),
         bars_box: area([120, 120], { at: [80, 232] }),
         basket_box: area([190, 360], { at: [-166, 250] }),

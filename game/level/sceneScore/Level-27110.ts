@@ -19,7 +19,7 @@ export default class Level27110 extends ToolTrayLevelBase<typeof scene> {
     7: { onto: 'bars_box', after: [1], shows: ['bars'], hides: ['oldBars'] },
     8: { onto: 'bars_box', after: [7], shows: ['lever'] },
     9: { onto: 'bars_box', after: [7], shows: ['bell'] },
-    10: { onto: 'gear_box', after: [4], rubs: true, shows: ['oil'] },
+    10: { onto: 'chain_box', after: [4], rubs: true, shows: ['oil'] },
     11: { onto: 'rear_box', after: [2], shows: ['stands'] },
     12: { onto: 'wheels_box', after: [2], shows: ['tyres'] },
     13: { onto: 'seat_box', after: [4, 5, 6, 7, 12], ruinsBefore: [8], does: () => this.#tries() },

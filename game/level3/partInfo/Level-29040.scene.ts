@@ -84,8 +84,15 @@ export default partInfoScene({
   },
   vain: {
     before_2: { handleBox: ['talk1', '水池老堵，不知道吃了我啥'] },
-    mainNode: { brought: ['talk1', '别给我，床上得躺个我'] },
+    mainNode: {
+      hammerBox: 'hammer',
+      spoonBox: ['talk1', '没饭吃，勺子留着挖墙'],
+      brought: ['talk1', '别给我，床上得躺个我'],
+      else: ['talk1', '小点声，他耳朵灵着呢'],
+    },
     posterNode: { spoonBox: ['talk1', '别戳海报，后面才是墙'], hammerBox: 'hammer' },
+    hole1: { garbageBagBox: ['talk1', '别往洞里塞，我抱着走'] },
+    hole2: { garbageBagBox: ['talk1', '别往洞里塞，我抱着走'], hammerBox: 'hammer' },
   },
   steps: [
     {
@@ -178,7 +185,7 @@ export default partInfoScene({
     checkWinBox: button('逃走', [170, 84], { at: [285, FLOOR + 45] }, { parts: { click: area([0, 0]) } }),
     handleBox: touched([130, 130], { at: [300, -240] }),
     hairBox: carried(drawProp('wig', { color: 'black' }), { at: [300, -200], size: 100, hidden }),
-    pillowBox: touched('pillow', { at: [-280, -90], size: 140 }),
+    pillowBox: touched('pillow', { at: [-145, -105], size: 140 }),
     paperBall: picture(bald, { at: [-75, -390], size: 100, hidden }),
     headBox: carried(head, { at: [-75, -385], size: 115, hidden }),
     paperBox: carried('icon:newspaper', { stands: [-310, FLOOR], size: 100 }),

@@ -79,7 +79,7 @@ export default doorScene({
       says: '花洒，出不出水看它心情',
       at: [-320, -290],
       size: 130,
-      now: drawProp('shower', { color: 'gold' }),
+      now: drawProp('shower', { color: 'gold', on: 1 }),
       front: true,
     },
     {
@@ -168,7 +168,7 @@ export default doorScene({
       id: 12,
       tips: '拖动灯罩给男人',
       says: '不插电，也不亮',
-      area: [120, 250, { at: [130, -140] }],
+      area: [120, 330, { at: [130, -100] }],
       takes: 'dengzhao',
       after: 11,
     },

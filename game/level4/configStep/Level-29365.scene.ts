@@ -54,6 +54,7 @@ export default doorScene({
     win4: ['', '姐妹们，这家有现场演奏'],
     lose: ['', '嗡，这家不安全，改天再来'],
   },
+  vain: { after_7: { mainSk: { brought: ['talk1', '头就别盖了，我得看着他来'] } } },
   tray: { what: veil, count: 14, size: 88 },
   room: {
     room: picture(backdrop('room', 'evening')),

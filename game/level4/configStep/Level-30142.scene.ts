@@ -261,7 +261,7 @@ export default doorScene({
     win3: ['talk2', '朕解一圈给你，省着用'],
     win4: ['talk1', '这才是宝藏'],
   },
-  vain: { men: ['talk1', '石门很沉，得推两下'] },
+  vain: { men: ['talk1', '石门很沉，得推两下'], mainSk: { brought: ['talk1', '我用不着，发给别人吧'] } },
   tray: { what: ROLL, count: 19, size: 92, heap: [40, -620] },
   letsIn: false,
   room: {

@@ -70,7 +70,7 @@ export default wordGridScene({
       word: '没有尾巴',
       tips: '选择没有尾巴',
       asks: ['talk1', '另一只后面好像少了啥'],
-      says: ['talk2', '有的，椅子挡住了'],
+      says: ['talk2', '有的，都翘半天了'],
     },
     {
       id: 5,

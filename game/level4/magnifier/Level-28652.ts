@@ -13,7 +13,10 @@ const SHUT = 90;
 const LET_IN = 0;
 /** Where they stand behind her in the lift, and before its door. */
 const INSIDE = { xs: [-330, -110, -20, -285, -150, -60, -200], y: -300, scale: 0.62 } as const;
-const OUTSIDE = { xs: [-135, -87, -39, 9, 57, 105], y: -262, scale: 0.5 } as const;
+const OUTSIDE = { xs: [-135, -87, -39, 57, 105, -10], y: -262, scale: 0.5 } as const;
+/** The child comes last and steps forward at the end, or a bag of snacks would hide his face. */
+const AT_THE_DOOR = [1, 2, 3, 5, 6, 4];
+const STEPS_FORWARD = { y: -345 } as const;
 
 /** The doors open on each floor. Who is let in stays, and the last one needs no verdict when all others were right. */
 export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
@@ -64,13 +67,14 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
     if (won) {
       this.setText('floor', 'B1');
       const secrets = Object.values(this.table.secrets);
-      for (let step = 1; step < this.maxStep; step++) {
+      for (const step of AT_THE_DOOR) {
         const { node } = this.#place(step, 'outside');
         for (const secret of secrets) if (secret.step === step) dress(node, secret);
       }
       this.hide('inside');
       this.playFadeInAnim('outside', FADE_SECONDS);
       await this.#moveDoors(true);
+      await tween(this.at('outside').children.at(-1)!).to(FADE_SECONDS, STEPS_FORWARD).start().done();
     } else {
       this.hide('mainSk', 'wa');
       await this.playFadeInAnim('lou', FADE_SECONDS);

@@ -25,7 +25,7 @@ export default underGlass({
   lines: {
     start: ['talk1', '爱妃们又吵起来了，朕头疼'],
     start2: ['talk1', '谁是演的，打入冷宫'],
-    nothing: ['one', '皇上，那里是垫肩'],
+    nothing: ['one', '皇上，那儿真没藏什么'],
     wrong: ['talk1', '不对，她演到这里还没谢幕'],
     wrong_2: ['talk1', '朕看走眼了，镜子可没看走眼'],
     wrong_3: ['talk1', '她们在后面笑了，朕听见了'],

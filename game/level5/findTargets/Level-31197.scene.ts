@@ -153,7 +153,7 @@ export default findTargets({
         after_win_3: group(
           {
             turned: picture(drawIcon('cat'), { size: 130, scale: [-1, 1] }),
-            dinner: picture('icon:fish', { at: [112, -58], size: 64 }),
+            dinner: picture('icon:fish', { at: [112, -20], size: 64 }),
           },
           { hidden: true },
         ),

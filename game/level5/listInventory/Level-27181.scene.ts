@@ -110,7 +110,12 @@ export default listInventoryScene({
     no_14: ['talk1', '老婆的箱子呢，那才是地基'],
     not_15: ['talk1', '还没弄牢呢，睡着了就飞了'],
   },
-  vain: { hide_1: ['talk1', '它说除非扫地出门，不然不搬'] },
+  vain: {
+    hide_1: ['talk1', '它说除非扫地出门，不然不搬'],
+    after_2: { hide_1: 'over_1' },
+    after_11: { hide_1: 'over_1' },
+    after_13: { hide_1: 'over_1' },
+  },
   sounds: { 17: { sound: 'wind' } },
   tools: [
     { id: 1, name: '扫把', icon: 'icon:broom', tips: '拖动扫把到草地', says: ['talk1', '刺猬兄弟，这位置我订了'] },

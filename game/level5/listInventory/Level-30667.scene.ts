@@ -116,7 +116,7 @@ export default toolJobScene({
     no_2: ['talk1', '里面叮当响，先拿磁铁吸吸'],
     no_3: ['talk1', '干搓呀，先浇热水'],
     no_4: ['talk1', '一点沫子都没有，白忙活'],
-    no_5: ['talk1', '搓不动，硬得都能磨刀了'],
+    no_5: ['talk1', '弄不动，硬得都能磨刀了'],
     no_6: ['talk1', '沫子还没冲呢'],
     no_7: ['talk1', '黑水先刮走'],
     no_8: ['talk1', '还得来一遍洗衣液'],
@@ -140,7 +140,7 @@ export default toolJobScene({
       else: ['talk1', '别拽，就站这儿脚底下软和'],
     },
 
-    grandpa: ['talk1', '别碰我头，顶上夹得慌'],
+    grandpa: ['talk1', '先别管我，头顶夹得慌'],
     brought: ['talk1', '往地毯上用，它今天真厚'],
   },
   tools: {
