@@ -112,7 +112,7 @@ export default eventScene({
     fu_zheng: 'upright',
     xiwan: ['xiwan_talk', '别催，碗比瓜子难对付'],
     xiwaitai_box: ['nv_talk', '碗不用你管，谁吃的谁洗'],
-    else: ['nv_talk', '不是用在这儿的'],
+    brought: ['nv_talk', '不是用在这儿的'],
   },
   steps: [
     { id: 1, tips: '点击打开房门，|拖动五堆垃圾到门外', says: ['nv_talk', '有的还是去年的'] },

@@ -147,7 +147,7 @@ export default eventScene({
     { id: 10, tips: '拖动外卖给外卖员', gone: true, says: ['song_talk', '您的外卖到了，请签收'] },
   ],
   vain: {
-    men_box: ['men_talk', '别贿赂我，我只认戏服'],
+    men_box: { brought: ['men_talk', '别贿赂我，我只认戏服'] },
     buddy_box: { brought: ['song_talk', '我不要这个，我的餐呢'], else: ['song_talk', '我不参加，我就送个餐'] },
     after_10: { buddy_box: { brought: ['song_talk', '餐送完了，这单不是我的'] } },
     nv_box: { fastfood: ['nv_talk', '这是吃的，不是穿的'] },

@@ -110,10 +110,11 @@ export default eventScene({
     win2: ['talkCat', '老鼠，说好的叫我起床呢'],
   },
   vain: {
-    else: [
+    brought: [
       ['', '先看格子上面写的谁'],
       ['', '它说这座位硌屁股'],
     ],
+    else: ['', '先看格子上面写的谁'],
   },
   steps: SEATS.map(([animal, caption, says], i) => ({
     id: i + 1,

@@ -132,7 +132,7 @@ export default story({
     },
     rili: ['ji_talk', '我只认脸，不认日子'],
     move33: ['nv_talk', '头发还挡着脸，化了也白化'],
-    else: ['ji_talk', '识别失败，这位更不认识了'],
+    brought: ['ji_talk', '识别失败，这位更不认识了'],
   },
   steps: [
     { id: 1, tips: '下滑男人', says: ['ren_talk', '叔叔早上好，我上一年级'] },

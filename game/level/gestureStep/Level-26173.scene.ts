@@ -113,7 +113,7 @@ export default story({
     },
     nainai: ['nodeTalk2', '我妈站太近了，得请她往左挪挪'],
     USlide5: ['nodeTalk2', '包空了，哄不了她'],
-    else: ['nodeTalk2', '给我，我拿去哄她'],
+    brought: ['nodeTalk2', '给我，我拿去哄她'],
   },
   steps: [
     { id: 1, tips: '拖动零食给男人', says: ['nodeTalk2', '老婆，薯片全归你，我舔舔手指就行'] },

@@ -128,7 +128,7 @@ export default eventScene({
     nan: ['nan_talk', '我扮野人的，上下班热死了'],
     move11: ['nv_talk', '这鸡一捏就叫，他该醒了'],
     move12: ['nv_talk', '面包太脆，吊不住我'],
-    before_last: { else: ['nv_talk', '拿来给我，我接在绳子上'] },
+    before_last: { brought: ['nv_talk', '拿来给我，我接在绳子上'] },
     after_last: { else: 'last' },
   },
   sounds: { reng: { sound: 'growl' } },

@@ -108,7 +108,7 @@ export default story({
     courier: ['talkCourier', '我不急，你妈说今天准用得上'],
     move10: ['talkNv', '越画越好看，他们更不走了'],
     move11: ['talkNv', '我烤的，上回请一个，来了一村'],
-    else: ['talkNv', '给我给我，看我的'],
+    brought: ['talkNv', '给我给我，看我的'],
   },
   steps: [
     { id: 1, tips: '拖动左边树上的榴莲给女孩' },

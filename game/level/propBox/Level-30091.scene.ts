@@ -100,7 +100,7 @@ export default propBoxScene({
     wish_13: ['talk1', '花盆里那棵，咋还结果了'],
     wish_16: ['talk1', '年糕卖完了，谁能顶替它'],
   },
-  vain: { axe: ['talk1', '斧头可不是菜，木箱里的才是'], else: ['talk1', '放桌上，我数着呢'] },
+  vain: { axe: ['talk1', '斧头可不是菜，木箱里的才是'], brought: ['talk1', '放桌上，我数着呢'] },
   steps: rows.map(({ id, name, says }) => ({
     id,
     tips: OPENED[id] ?? `拖动${name}到桌子`,

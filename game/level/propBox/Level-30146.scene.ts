@@ -152,7 +152,7 @@ export default propBoxScene({
       brought: ['talk6', '我哪敢接，姑娘是扔给老爷的'],
     },
     mainRole: { wazi: ['talk1', '体香呀，给鼻子灵的也闻闻'], doufu: ['talk1', '我爱吃这个，越吃越不想走'] },
-    else: ['talk1', '姑娘扔偏了，我往左站站'],
+    brought: ['talk1', '姑娘扔偏了，我往左站站'],
   },
   openers: {
     chouti: { by: 'tap', was: 'chest', at: [90, 115], size: 80, says: ['talk2', '手帕在里面，谁要谁拿'] },

@@ -80,7 +80,7 @@ export default propBoxScene({
       chuizi: ['talk1', '谁的锤子，掉脚上可疼'],
       tuoba: ['talk1', '地上哪儿湿，我就拖哪儿'],
     },
-    else: ['talk1', '这东西怎么自己在动'],
+    brought: ['talk1', '这东西怎么自己在动'],
   },
   openers: {
     lou: { by: 'up', was: LAUNDRY, now: ['icon:basket', 120], stands: [-50, -455], size: 130, front: true },

@@ -144,7 +144,7 @@ export default propBoxScene({
     jiandao: ['talk2', '剪刀离我远点，我腿毛怕生'],
     chanzi: ['talk2', '铲子是挖土的，土在树底下'],
     chuizi: ['talk2', '敲这儿，敲不出水'],
-    else: ['talk1', '给我呀，我还不够像'],
+    brought: ['talk1', '给我呀，我还不够像'],
   },
   openers: {
     men: { by: 'right', was: 'door', stands: [290, -236], size: 365 },

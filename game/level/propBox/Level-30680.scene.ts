@@ -202,7 +202,7 @@ export default propBoxScene({
     yuan5: { dan: ['', '鸡蛋不会作伴，它还没捂热'] },
     before_yifu: { wawa: ['', '娃娃没许愿，就是身上冷'] },
     before_dan: { deng: ['', '灯没许愿，它只管发热'] },
-    else: ['', '这不是他许的愿，点他听听'],
+    brought: ['', '这不是他许的愿，点他听听'],
   },
   openers: Object.assign(
     named('yuan', ({ asks }, id) => ({

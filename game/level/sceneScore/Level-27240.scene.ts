@@ -63,7 +63,7 @@ export default upgradeContest({
     after_4: { huoche: ['you_talk', '火车满了，路上用的也得加油'] },
     chuanmao_box: ['zuo_talk', '箱子里当当响，先打开看看'],
     zuo: ['zuo_talk', '我不喝油，船喝'],
-    you: ['you_talk', '别给我，火车比我渴'],
+    you: ['you_talk', '别看我，火车比我渴'],
     js_zuo: ['js_talk', '不急，我们排队呢'],
     js_you: ['you_talk', '别回头，它还拎着箱子呢'],
   },

@@ -211,7 +211,7 @@ export default clueHunt({
         ),
         torch: clue(
           'icon:flashlight',
-          { at: [-290, -404], size: 90 },
+          { at: [-318, -404], size: 80 },
           '手电筒',
           '手电筒还亮着，埋个东西还打灯光',
           '点击左下角的手电筒',

@@ -154,7 +154,7 @@ export default partInfoScene({
     pipeBox: carried('pipe', { at: [300, 40], size: 110, reach: [110, 90] }),
     mushroomBox: carried('icon:mushroom', { at: GAP, size: 90, hidden: true }),
     hairBox: carried(undefined, { at: [0, 33], size: [200, 226], inHand: drawProp('wig', { color: 'black' }) }),
-    faceBox: carried(undefined, { at: [0, 15], size: [150, 90], inHand: 'sheetMask' }),
+    faceBox: carried(undefined, { at: [0, 30], size: [150, 136], inHand: 'sheetMask' }),
     plantBox: carried('plant', { stands: [300, -290], size: 120 }),
     pillowBox: carried('pillow', { stands: [-290, -290], size: 120 }),
     shoelacesBox: carried('strands', { at: [-310, UPPER + 110], size: 70, hidden: true }),

@@ -106,7 +106,7 @@ export default partInfoScene({
     nanSk: { brought: ['talk2', '我有气，不用给我'] },
     scorpionBox: 'keep',
     shut: { scorpionBox: 'keep', brought: 'here', else: ['talk1', '他还在上面守着，推不开'] },
-    else: 'here',
+    brought: 'here',
   },
   steps: [
     {

@@ -63,8 +63,8 @@ export default partInfoScene({
     win3: ['talk2', '小李，今天星期天'],
   },
   vain: {
-    water: ['talk1', '放那儿我跨不过去，铺我脚前面'],
-    farWater: ['talk1', '放那儿我跨不过去，铺我脚前面'],
+    water: { brought: ['talk1', '放那儿我跨不过去，铺我脚前面'] },
+    farWater: { brought: ['talk1', '放那儿我跨不过去，铺我脚前面'] },
     before_3: { zombine3Sk: 'mates' },
     before_4: { zombine1Sk: 'mates' },
     before_5: { zombine1Sk: 'mates' },

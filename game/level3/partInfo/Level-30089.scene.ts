@@ -105,7 +105,7 @@ export default partInfoScene({
     fish: FISH,
   },
   vain: {
-    nanSk: ['talk2', '别给我，我开着车呢'],
+    nanSk: ['talk2', '别碰我，我开着车呢'],
     moonBox: ['talk2', '别照后面，她就爱晒这个'],
     nvNode: 'fish',
     before_6: { lightNode: 'lamp', nvNode: [FISH, ['talk3', '她晒着月亮，脸色越来越好']] },

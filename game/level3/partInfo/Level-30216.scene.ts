@@ -67,8 +67,8 @@ export default partInfoScene({
     win4: ['talk1', '在河里'],
   },
   vain: {
-    water: ['talk1', '放那儿我跨不过去，铺我脚前面'],
-    farWater: ['talk1', '放那儿我跨不过去，铺我脚前面'],
+    water: { brought: ['talk1', '放那儿我跨不过去，铺我脚前面'] },
+    farWater: { brought: ['talk1', '放那儿我跨不过去，铺我脚前面'] },
     snakeBox: { axeBox: 'snake', brought: ['talk1', '别赶它走，这么长有用'] },
     tree: { axeBox: 'snake', else: ['talk1', '树粗着呢，得用斧头'] },
     examiner: ['talk2', '今年不用背书，别紧张'],

@@ -35,7 +35,7 @@ export default trayScene({
     not_9: ['talk4', '窗外好像有个鱼鳍'],
   },
   vain: {
-    fridge: ['talk4', '别放回去，冰箱比外面还热'],
+    fridge: { brought: ['talk4', '别放回去，冰箱比外面还热'], else: ['talk4', '停电了，冰箱比外面还热'] },
     tvBox: 'not_8',
     carbinetBox: 'not_6',
     doorBox: 'not_5',

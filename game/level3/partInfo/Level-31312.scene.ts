@@ -75,14 +75,16 @@ export default trayScene({
     win4: ['talk4', '别换，给我'],
   },
   vain: {
-    mumSk: { nvBox: ['talk2', '谁在门后面蹦呢，开门'], else: ['talk2', '别从门缝塞作业，开门'] },
+    mumSk: {
+      nvBox: ['talk2', '谁在门后面蹦呢，开门'],
+      brought: ['talk2', '别从门缝塞作业，开门'],
+      else: ['talk2', '磨蹭啥呢，开门'],
+    },
     nanSk: ['talk1', '我上床写去，显得刻苦'],
     bed: { nanBox: ['talk5', '床边归我蹦，除非我能飞走'] },
     nvSk: {
-      else: [
-        ['talk5', '我都退休了，还写作业'],
-        ['talk5', '给我找块红布，我从窗户飞'],
-      ],
+      brought: ['talk5', '我都退休了，还写作业'],
+      else: ['talk5', '给我找块红布，我从窗户飞'],
       clothBox: ['talk5', '披上，外婆会飞'],
     },
   },

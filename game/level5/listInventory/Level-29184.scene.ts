@@ -111,7 +111,7 @@ export default toolJobScene({
     tail: ['talk1', '这不是拿着的，往后腰别'],
     towel: ['talk1', '露水，都是从最上头下来的'],
     dresser: ['talk2', '我还演啥，我演的是累'],
-    else: [
+    brought: [
       ['talk1', '挂错地方了，小心发型'],
       ['talk2', '这件不戴那儿'],
     ],

@@ -165,7 +165,7 @@ export default toolJobScene({
   vain: {
     block: ['talk1', '这么一大块，像给饼盖了块砖'],
     grater: ['talk1', '把它烤进去，得掉两颗牙'],
-    girl: ['talk1', '先放桌上，做好了再给我'],
+    girl: ['talk1', '做好了再叫我，我饿了'],
     note: ['talk1', '妈的字，我就当没看见'],
     advert: ['talk1', '九十八，难怪都飘起来了'],
     from2to7b: ['talk1', '这面粉真高级，还带标签'],

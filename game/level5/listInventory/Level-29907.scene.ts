@@ -174,10 +174,10 @@ export default toolJobScene({
   vain: {
     sister: { brought: ['talk3', '我要吃蛋饼，不要这个'], else: ['talk3', '姐姐，好了没，我饿扁了'] },
     watcher: ['talk3', '这个叔叔盯着车，咽了半天口水'],
-    girl: ['talk1', '我都快熟了，别往我身上放'],
+    girl: ['talk1', '别碰我，我都快熟了'],
     cleaner: ['talk1', '这么浓，得灌进喷壶兑着使'],
     can: ['talk1', '喷壶空的，先灌点啥'],
-    before_22: { else: ['talk1', '放车盖上，那儿最烫'] },
+    before_22: { brought: ['talk1', '放车盖上，那儿最烫'] },
   },
   tools: {
     ...CLEANERS,

@@ -114,8 +114,8 @@ export default toolJobScene({
         brought: ['', '老嬷嬷：太嫩，我要比我还老的'],
       },
     },
-    ...Object.fromEntries(PEOPLE.map(([id]) => [`after_${id}`, { [`who${id}`]: 'fed' }])),
-    else: ['', '魂闻了闻，又飘远了'],
+    ...Object.fromEntries(PEOPLE.map(([id]) => [`after_${id}`, { [`who${id}`]: 'fed', [`sk${id}`]: 'fed' }])),
+    else: ['', '喊不回来，得让魂闻着味'],
     brought: ['', '不是这个味，想想外号咋来的'],
   },
   tools: {

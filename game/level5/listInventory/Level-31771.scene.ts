@@ -210,7 +210,7 @@ export default toolJobScene({
       else: ['talk1', '这个先不动，省着点'],
     },
     cold: 'no_4',
-    grandma: ['talk1', '别给我，我啥也不缺'],
+    grandma: ['talk1', '别管我，我啥也不缺'],
     boy: ['kid_talk', '我就等着喝'],
     brought: ['talk1', '这个先不动，省着点'],
   },

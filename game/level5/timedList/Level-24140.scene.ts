@@ -192,7 +192,7 @@ export default placing({
     win3: ['guest', '我点，分一亿期，先付一块'],
   },
   hints: { letters: 28, width: 116, color: '#ffe79a', rim: '#2f5d50' },
-  vain: { else: ['owner', '放到黑板的圈里'] },
+  vain: { brought: ['owner', '放到黑板的圈里'] },
   behind: {
     street: picture(backdrop('street', 'night')),
     slate: picture(slate, { at: [0, 85] }),

@@ -132,7 +132,7 @@ export default placing({
     item9: ['dog', '你扎两个小辫试试'],
     item10: ['dog', '饼干里有针，我躲着他'],
     item11: ['dog', '她一开水龙头，我就没影了'],
-    else: ['dog', '汪，我可不这么看'],
+    brought: ['dog', '汪，我可不这么看'],
   },
   set: { isRandomList: true, near: 66 },
   behind: {

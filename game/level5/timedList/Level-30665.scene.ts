@@ -135,7 +135,7 @@ export default chart({
     win: ['', '都回去了，关灯，锁门'],
     win2: ['', '妈，这本书里有个阿姨在锁门'],
   },
-  vain: { else: ['', '书一合，又给吐出来了'] },
+  vain: { brought: ['', '书一合，又给吐出来了'] },
   around: { library: picture(backdrop('office', 'evening')) },
   headline: '图书馆，四点半',
   sheet: ['#f1e4d0', '#8a5a3a'],
