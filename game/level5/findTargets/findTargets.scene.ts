@@ -145,8 +145,8 @@ function reachOf({ what, place, size: given }: Pick<Hideout, 'what' | 'place' | 
   const wide = (typeof size === 'number' ? size : (size?.[0] ?? box.width)) * kx;
   const high = (typeof size === 'number' ? (size * box.height) / box.width : (size?.[1] ?? box.height)) * ky;
   if (!stands) return { at: at ?? [0, 0], size: given ?? [wide, high] };
-  // The head of whoever leans is not above the feet.
-  const leans = -Math.sin((angle * Math.PI) / 180) * 0.7;
+  // Whoever leans turns about his middle, so his head is not above the feet.
+  const leans = -Math.sin((angle * Math.PI) / 180) * 0.3;
   if (given) return { at: [stands[0] + leans * given[1], stands[1] + given[1] / 2], size: given };
   const [x, y] = [((box.x + box.width / 2) * wide) / box.width, ((box.y + box.height / 2) * high) / box.height];
   return { at: [stands[0] + x, stands[1] - y], size: [wide, high] };
