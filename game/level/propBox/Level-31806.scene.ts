@@ -103,7 +103,7 @@ export default propBoxScene({
   },
   vain: {
     nvSk: { hua: ['talk2', '花先摆盘里，我拍个照'], else: ['talk2', '我只管吃，不管做'] },
-    else: ['talk1', '视频里不是这么弄的'],
+    brought: ['talk1', '视频里不是这么弄的'],
   },
   ownCues: ['empty'],
   // No finger opens these: they are the next parts of the video.
@@ -261,6 +261,7 @@ export default propBoxScene({
             after_2: picture('icon:egg', { at: [-25, 55], size: 46, hidden }),
           }),
           before_empty: group({ after_4: picture('icon:red-heart', { at: [0, 62], size: 74, hidden }) }),
+          after_not_6: picture('springOnion', { stands: [0, 26], size: 64, hidden }),
           after_6: picture(chopped, { at: [0, 45], size: 80, hidden }),
         },
         { at: [10, -160], size: [190, 190] },

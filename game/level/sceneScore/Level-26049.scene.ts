@@ -61,8 +61,8 @@ const herself = person('woman', {
   color: 'green',
   slots: {
     egg: on('egg', 250, 0, -10, 90),
-    leaf1: on('herb', 54, -34, -62, 91),
-    leaf2: on('herb', 54, 34, -62, 91),
+    leaf1: on('herb', 62, -56, -62, 94),
+    leaf2: on('herb', 62, 56, -62, 94),
     eye1: on('cherry-blossom', 46, -34, -26, 92),
     eye2: on('cherry-blossom', 46, 34, -26, 92),
     nose: on('garlic', 46, 0, 2, 92),

@@ -248,6 +248,7 @@ export default makeOverScene({
     suantou: { nv: 'nie' },
     jieceling: { nv: 'mo' },
     xizhuang: { nv: 'ji' },
+    xianhua: { nv: 'ji' },
     '8': { nv: 'ji' },
     wrong: { nv: 'buhao' },
     win: { nv: 'xihuan', nan: 'gaoxing' },

@@ -61,7 +61,7 @@ export default partInfoScene({
     before_3: { plantBox: 'plant', thief3Sk: 'plant' },
     floorNode: 'floor',
     holdNode: 'hole',
-    girl: ['talk2', '我不饿，先抓贼'],
+    girl: { brought: ['talk2', '我不饿，先抓贼'], else: ['talk2', '别看我，看贼呀'] },
   },
   steps: [
     { id: 1, tips: '点击头顶灯罩的贼', says: ['talk1', '我是灯，今天停电'] },

@@ -194,8 +194,9 @@ export default findTargets({
         const what = DISGUISES[name as keyof typeof people];
         const hidden = what ? { ...target, what, found: target.what } : target;
         if (name === 'santa')
-          return [name, { ...hidden, place: { at: [-200, 106] }, foundAt: target.place, size: [330, 84] }];
-        return [name, name === 'bride' ? { ...hidden, size: [150, 230] } : hidden];
+          return [name, { ...hidden, place: { at: [-200, 106] }, foundAt: target.place, size: [330, 58] }];
+        const [width, height] = target.size!;
+        return [name, { ...hidden, size: name === 'bride' ? [150, 230] : [width, height + 20] }]; // hats count, too
       }),
     ) as typeof found),
     son: {

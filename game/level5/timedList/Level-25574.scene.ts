@@ -77,10 +77,8 @@ export default chart({
     win2: ['', '会长慢走，过马路牵着妈妈'],
   },
   vain: {
-    else: [
-      ['', '叫错人了，先自罚一杯茶'],
-      ['', '看人家带了啥来'],
-    ],
+    brought: ['', '叫错人了，先自罚一杯茶'],
+    else: ['', '看人家带了啥来'],
   },
   around: { hall: picture(backdrop('restaurant')) },
   headline: '《退休江湖》公会第一次聚餐',

@@ -172,7 +172,15 @@ export default placing({
   },
   vain: {
     curtain: ['', '帘子让前头那位拽着，先认出他'],
-    after_19: { curtain: ['', '前头那位松手了，帘子往左拉'] },
+    after_19: {
+      curtain: ['', '前头那位松手了，帘子往左拉'],
+      after_18: {
+        before_curtain: {
+          brought: ['', '影子都认完了，帘子往左拉'],
+          else: ['', '影子都认完了，帘子往左拉'],
+        },
+      },
+    },
     place5: { item6: ['', '真厨子只尝一口，咸淡就有数'] },
     place6: { item5: ['', '这位丢的帽子，是高的'] },
     place21: { item5: ['behind', '对对对，朕就是馒公公'] },

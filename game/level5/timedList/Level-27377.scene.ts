@@ -219,7 +219,12 @@ export default withParts<LevelScene<Parts, string>>(
       },
     },
     bubbles: {},
-    vain: { lady: ['', '她手攥得可紧了'], key: ['', '钥匙有了，先求两句再开'] },
+    vain: {
+      lady: ['', '她手攥得可紧了'],
+      key: ['', '钥匙有了，先求两句再开'],
+      after_sleeve: { before_win: ['', '钥匙有了，先求两句再开'] },
+      before_win: ['', '锅锁着呢，钥匙在谁手里'],
+    },
     messageAt: [0, 220],
     lines: {
       start: ['', '《半饱宫》金句，你会背几句'],
