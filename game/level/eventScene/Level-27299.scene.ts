@@ -89,7 +89,7 @@ const seats = benches<
       }),
       {
         before_10: group({
-          nv2_head_box: touched([90, 84], { at: [-8, 194] }, { clip: picture('hairClip', { size: 84 }) }),
+          nv2_head_box: touched([90, 84], { at: [-8, 194] }, { clip: picture('hairClip', { at: [20, 8], size: 56 }) }),
         }),
       },
     ],
@@ -235,6 +235,8 @@ export default eventScene({
     nv2: ['', '我对象打球的，从来不穿西装'],
     before_9: { nan2: ['', '热死了，谁让我穿西装来的'] },
     before_3: { nv3: ['', '借他的书，我还没还'], nan3: ['', '有个人借我书，十年没还'] },
+    nv3: { book2: ['', '这本我看过，教人一个人过的'] },
+    nan3: { book2: ['', '这本教人一个人过，不是我借的那本'] },
     before_11: { nv4: ['', '袖子里有样东西，十年没摘过'] },
     before_12: { nan4: ['', '刚起，表倒是戴了'] },
     before_15: { nv5: ['', '别看我，今天没化妆'] },

@@ -86,6 +86,10 @@ export default sortingScene({
     '10010': ['talkRight', '皇上，您排八十七号'],
   },
   fails: tips => `您已操作失误请重新开始：需要${tips}`,
+  vain: {
+    area1: { else: ['talkLeft', '宫里我可不回去，这儿没人喊起床'] },
+    area2: { else: ['talkRight', '当贵族真好，站着就有人送东西'] },
+  },
   items: [
     {
       name: '短盘发',

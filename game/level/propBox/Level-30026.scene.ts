@@ -100,6 +100,7 @@ export default propBoxScene({
       mainRole: { dao: ['talk1', '别对着我，碍事的是瓶底'] },
       new_1: ['talk1', '瓶嘴挺细，可底堵着，不透风'],
     },
+    after_bingxiang: { after_bingxiang: ['talk1', '冰箱是室友的，我就买了块冰'] },
     brought: ['talk1', '放这儿不凉快'],
   },
   openers: {

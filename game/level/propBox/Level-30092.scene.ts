@@ -76,6 +76,7 @@ export default propBoxScene({
     },
     mainRole: { jiu: ['talk1', '我老公不喝酒，这瓶子一碰就碎'] },
     old_10: { brought: ['talk1', '里头有人睡着，轻点按'] },
+    old_11: { brought: ['talk1', '这个不是我老公的'], else: ['talk2', '拿手摸可摸不碎'] },
     brought: ['talk1', '这个不是我老公的'],
     before_10: { else: ['talk1', '我自己都忘了他睡哪，你想想'] },
     else: ['talk1', '这呼噜真耳熟，是谁来着'],

@@ -25,6 +25,12 @@ const IRON_BOX = ['tui_2', 'jitui_3', 'zhuotui_2'] as const;
 /** Whatever it is in, its arms are outside. */
 const front = true;
 const ARMS = { what: 'twoArms', at: [0, -136], front } as const;
+const glove = drawProp('icon:gloves');
+/** Pulled over a hand that hangs down. */
+const pulledOn = drawing(() => {
+  const { x, y, width, height } = glove.box();
+  return moved(`rotate(165 ${x + width / 2} ${y + height / 2})`, glove.svg());
+}, glove.box);
 const fridge = drawProp('fridge');
 /** As large as the machine. */
 const icebox = drawing(
@@ -163,8 +169,8 @@ export default makeOverScene({
           '里面是空的，椰子砸脚上了',
           [
             ARMS,
-            { what: drawProp('icon:gloves'), at: [-120, -130], front },
-            { what: drawProp('icon:gloves'), at: [120, -130], front },
+            { what: pulledOn, at: [-124, -130], scale: 1.15, front },
+            { what: pulledOn, at: [124, -130], scale: 1.15, front },
           ],
         ],
       },
@@ -174,21 +180,21 @@ export default makeOverScene({
       hides: ['tui_3', 'jitui_4', 'zhuotui_3'],
       cards: {
         naodai: ['脑袋', HEAD, '有鼻子了，袜子原来是这味', { what: HEAD, at: UPRIGHT }],
-        xigua: ['西瓜', 'melon', '凉快是凉快，就是不会眯眼', { what: 'melon', at: [0, -300], scale: 1.5 }],
+        xigua: ['西瓜', 'melon', '凉快是凉快，就是不会眯眼', { what: 'melon', at: [0, -370], scale: 1.5, front }],
         xueren: [
           '雪人头',
           'snowmanHead',
           '到了海边，我就剩根胡萝卜',
-          { what: 'snowmanHead', at: [0, -300], scale: 1.2 },
+          { what: 'snowmanHead', at: [0, -325], scale: 1.2, front },
         ],
       },
     },
     {
       asks: '头顶凉，要海风吹得飘，吹不跑',
       cards: {
-        jiafa: ['头发', HAIR, '长牢了，甩干都不掉', { what: HAIR, at: [0, -566] }],
-        paopao: ['泡沫', 'foam', '洗衣液的味，一闻就是我', { what: 'foam', at: [0, -470] }],
-        caomao: ['草帽', 'strawHat', '第一阵风，它自己先去海边了', { what: 'strawHat', at: [0, -480] }],
+        jiafa: ['头发', HAIR, '长牢了，甩干都不掉', { what: HAIR, at: [0, -566], front }],
+        paopao: ['泡沫', 'foam', '洗衣液的味，一闻就是我', { what: 'foam', at: [0, -470], front }],
+        caomao: ['草帽', 'strawHat', '第一阵风，它自己先去海边了', { what: 'strawHat', at: [0, -480], front }],
       },
     },
     {

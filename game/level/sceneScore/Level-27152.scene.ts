@@ -66,7 +66,7 @@ export default toolTrayScene({
     wish_8: ['gui_talk', '师傅，车头咋老给人鞠躬'],
     wish_10: ['gui_talk', '那位拼车的，又把门推开了'],
     wish_11: ['nan_talk', '一摸，能当搓澡巾用'],
-    wish_12: ['nan_talk', '补丁脸上全是坑，怎么见人'],
+    wish_12: ['nan_talk', '补丁四边都是缝，怎么见人'],
     start: ['nan1_talk', '花两千拍了个集装箱，这回要发财了'],
     start2: ['nan1_talk', '是辆车，就是跑不了'],
     wish_7: ['nan_talk', '甜甜圈拧得真紧，鬼都怕它'],

@@ -69,7 +69,7 @@ export default chart({
     place17: { item22: ['', '袖口太紧，一个都塞不下'] },
     place21: { item14: ['', '穿这个下去，被摸的是她'] },
     place22: { item17: ['', '针脚太好，不像她织的'] },
-    else: ['', '这身去干这事，当场露馅'],
+    else: ['', '先看娘娘要去干啥'],
     brought: ['', '娘娘穿这个去，会露馅'],
   },
   around: { palace: picture(backdrop('palace')) },

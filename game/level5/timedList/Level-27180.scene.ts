@@ -91,6 +91,8 @@ export default chart({
       ['', '再看看，手里拿的啥'],
       ['', '坐错了，要掉脑袋的'],
     ],
+    slot11: { else: ['', '娘娘手里的，奴才不敢看'] },
+    else: ['', '看看底下那行字，说的是谁'],
   },
   around: { palace: picture(backdrop('palace')) },
   headline: '《半饱宫》人物关系图',

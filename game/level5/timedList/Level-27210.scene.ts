@@ -131,7 +131,7 @@ export default chart({
     place12: { item10: ['', '沙拉里没蛋，你看看都有啥'] },
     place13: { item9: ['', '火龙果卖完了，胡子倒有'], item8: ['', '猕猴桃还没熟'] },
     place14: { item9: ['', '火龙果卖完了，胡子倒有'], item8: ['', '猕猴桃还没熟'] },
-    else: ['', '这么配，菜名念不通'],
+    brought: ['', '这么配，菜名念不通'],
   },
   around: { kitchen: picture(backdrop('restaurant')) },
   headline: '不用动物，只用名字',
