@@ -375,11 +375,13 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     if (early !== undefined) this.tellEarly(early, at, undefined, thing);
     else if (!this.#wishesAgain(thing, at)) super.refuse(thing, at);
   }
-  /** A tap on a person repeats the wish that is still open, unless the scene has a line about him. */
+  /** A tap on a person repeats the last wish that is still open, unless the scene has a line about him. */
   #wishesAgain(thing: Node | undefined, at: Point): boolean {
-    const wish = thing && this.isHandEmpty && isSomebody(thing) ? this.#openWishes().find(this.#isHeard) : undefined;
+    if (!thing || !this.isHandEmpty || !isSomebody(thing)) return false;
+    const open = this.#openWishes();
+    const wish = [...this.timesSaid.keys()].findLast(line => open.includes(line));
     if (!wish) return false;
-    if (!this.remarkOn(thing!, at)) this.remark(wish);
+    if (!this.remarkOn(thing, at)) this.remark(wish);
     return true;
   }
 
@@ -656,10 +658,9 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
 
   /** The line "wish_3" of the first step that can be done now and has one that hasn't been heard. */
   protected wishNow(): readonly string[] {
-    const next = this.#openWishes().find(wish => !this.#isHeard(wish));
+    const next = this.#openWishes().find(wish => !this.timesSaid.has(wish));
     return next ? [next] : [];
   }
-  readonly #isHeard = (line: string): boolean => this.timesSaid.has(line);
   #openWishes(): readonly string[] {
     if (this.state === 'over') return [];
     const canBeDone = (row: StepRow) =>

@@ -540,6 +540,8 @@ test('a tap on somebody is not for the door behind him, unless he wears it', asy
   expect(await tap(middleOf(face))).toBe(0);
   expect(await tap({ x: door.x - 120, y: door.y })).toBe(1);
   hall.named('man').worldPosition = { x: door.x, y: hall.named('man').worldPosition.y + door.y - middleOf(face).y };
+  expect(await tap({ x: door.x + 5, y: door.y })).toBe(1);
+  hall.named('door').scale = 0.25; // no larger than a collar
   expect(await tap({ x: door.x + 5, y: door.y })).toBe(2);
   leave();
 });

@@ -58,11 +58,16 @@ export function isBehindSomebody(place: Node, at: Point, scene: Node, inHand?: N
   const head = wholeHeadOf(figure);
   return !figure.covers(figure.node.toLocal(middle)) && !(head && boxHolds(head, middle)); // a flower may lie between two buns
 }
-/** Whether somebody's head is seen in front of a thing at this point. It may be his collar. */
+/** A collar is no larger than so many heads. */
+const COLLAR = 1.5;
+/** Whether somebody's head is seen in front of a thing at this point. It may be his collar, but no curtain is. */
 export function isBehindHead(thing: Node, at: Point, scene: Node): boolean {
   const figure = somebodyBefore(thing, at, scene);
   const head = figure && headOf(figure);
-  return head !== undefined && boxHolds(head, at) && !boxHolds(head, thing.worldMiddle);
+  if (!head || !boxHolds(head, at)) return false;
+  const { width, height } = thing.worldBox();
+  const isLarge = width > COLLAR * head.width && height > COLLAR * head.height;
+  return isLarge || !boxHolds(head, thing.worldMiddle);
 }
 
 /** The person who is seen at a point, behind the thing in the hand. */

@@ -64,7 +64,7 @@ test('after a step somebody wishes, once, for what is missing and can be done he
   leave();
 });
 
-test('a tap on anybody brings the open wish back', async () => {
+test('a tap on anybody brings the last open wish back', async () => {
   const { level, player, leave } = await tryLevel(scene, Level);
   const { remarks } = level as Level;
   const tapHim = () => player.slide([-250, -200], [-250, -200]);
@@ -72,6 +72,9 @@ test('a tap on anybody brings the open wish back', async () => {
   await player.drag('five' as never, 'her' as never);
   await player.wait(3);
   await tapHim();
-  expect(remarks).toEqual(['wish_1']);
+  await player.drag('three' as never, 'her' as never);
+  await player.wait(3);
+  await tapHim();
+  expect(remarks).toEqual(['wish_1', 'wish_2']);
   leave();
 });

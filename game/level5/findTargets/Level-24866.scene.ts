@@ -195,8 +195,8 @@ export default findTargets({
         const hidden = what ? { ...target, what, found: target.what } : target;
         if (name === 'santa')
           return [name, { ...hidden, place: { at: [-200, 106] }, foundAt: target.place, size: [330, 58] }];
-        const [width, height] = target.size!;
-        return [name, { ...hidden, size: name === 'bride' ? [150, 230] : [width, height + 20] }]; // hats count, too
+        const [width, height] = name === 'bride' ? [150, 230] : [target.size![0], target.size![1] + 20]; // hats count, too
+        return [name, { ...hidden, size: [width, height] as const }];
       }),
     ) as typeof found),
     son: {
