@@ -16,7 +16,12 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     juren_dun_box: { id: 1, swipe: 'up', past: 8, does: () => void this.playAnimation('juren_sk', 'stands') },
     /** As a giant he goes wherever he is pulled. */
-    juren_zhan_box: { swipe: 'any', stays: true, follows: (by: Point) => this.#pull(by) },
+    juren_zhan_box: {
+      tap: 15,
+      stays: true,
+      does: () => this.remark('ready'),
+      follows: (by: Point) => this.#pull(by),
+    },
     jiandao: {
       uses: [
         { id: 2, ...onBoy, stays: true, when: () => this.completed.has(1), does: () => this.#cutClothes() },
@@ -76,8 +81,8 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
   #pull({ x, y }: Point): Point {
     const boy = this.at('juren');
     boy.position = {
-      x: Math.min(Math.max(boy.x + x, -ACROSS), ACROSS),
-      y: Math.min(Math.max(boy.y + y, DEEP[0]), DEEP[1]),
+      x: Math.min(Math.max(boy.x + x * boy.scaleX, -ACROSS), ACROSS),
+      y: Math.min(Math.max(boy.y + y * boy.scaleY, DEEP[0]), DEEP[1]),
     };
     return { x: 0, y: 0 };
   }

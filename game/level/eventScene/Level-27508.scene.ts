@@ -82,6 +82,7 @@ export default eventScene({
     win2: ['host', '进广告，快进广告'],
   },
   vain: {
+    screen: { clothes: ['host', '隔着屏幕呢，衣服递不过去'] },
     hostArea: ['host', '看我干嘛，我脸熟而已'],
     sheSk: ['she', '他一脸芝麻点，一笑就挤一块'],
   },

@@ -24,7 +24,7 @@ const girl = person('woman', {
     kuzi: { wear: 'trousers', color: '#00a6ed', ease: 7, flare: 6, hidden },
     diaole: { look: 'fallenTrousers', color: '#00a6ed', hidden },
     after_3: { icon: scrape, at: 'feet', size: 30, dx: -22, dy: -70, hidden },
-    chuangketie: { icon: 'adhesive-bandage', at: 'feet', size: 60, dx: -22, dy: -70, hidden },
+    chuangketie: { icon: 'adhesive-bandage', at: 'feet', size: 60, dx: -15, dy: -57, hidden },
   },
   acts: {
     animation: { motion: 'scared', mood: 'worried' },
@@ -51,7 +51,7 @@ const father = person('father', {
     at_win2: { motion: 'laugh', mood: 'joy', shows: ['shui'], hides: ['quantao', 'quantao2'] },
   },
 });
-const mother = person('mother', { mood: 'happy', acts: { animation: { motion: 'wave', mood: 'happy' } } });
+const mother = person('mother', { mood: 'happy', acts: { animation: { motion: 'carry', mood: 'happy' } } });
 const boyfriend = person('man', {
   hair: 'long',
   hairColor: 'black',
@@ -95,6 +95,7 @@ export default story({
     start: ['talkNv', '他十分钟就到，爸你别站门口'],
     start2: ['talkBa', '我就跟他握个手，戴着拳套握'],
     start3: ['talkNv', '盘子里混着我爸的，别给我用'],
+    busy: ['talkBa', '先搁着，我手里没空'],
     no_6: ['talkNv', '别开，得让我爸手里换样东西'],
     not_7: ['talkNv', '等一下，我还没打扮好呢'],
     lose: ['talkNan', '打扰了，我好像敲错门了'],
@@ -102,6 +103,7 @@ export default story({
     win2: ['talkBa', '闺女你先出去，我俩聊聊'],
   },
   vain: {
+    area8: { move7: 'busy', move8: 'busy', move9: 'busy' },
     move1: ['talkNv', '先梳我的头，见男友的是我'],
     move2: ['talkNv', '我的手才糙，擦我手上'],
     move4: ['talkNv', '披我肩上，别人又不吹风'],
@@ -110,6 +112,7 @@ export default story({
     move8: ['talkNv', '脱毛的，我眉毛本来就少'],
     move9: ['talkNv', '我爸的裤子，我穿准掉'],
     baba: ['talkBa', '别想收买我，我嗓子都喊干了'],
+    after_6: { baba: ['talkBa', '有茶就行，别的不要'] },
     before_5: { areaLeg: ['talkNv', '腿上磕破了一点，找个东西贴'] },
     else: ['talkNv', '不是这儿，你再看看'],
   },
@@ -154,7 +157,7 @@ export default story({
       areaHand: area([360, 340], { at: [-140, -190] }),
       areaLeg: area([150, 130], { at: [-140, -380] }),
       move3: picture(outfit('sundress', { color: 'pink' }), { at: [65, 10], size: 100, hidden }),
-      move6: picture('icon:teapot', { at: [-215, -110], size: 100, hidden }),
+      move6: picture('icon:teapot', { at: [-290, -78], size: 100, hidden }),
       list: onShelf({
         move1: ['comb', '梳子'],
         move2: ['tube', '护手霜'],

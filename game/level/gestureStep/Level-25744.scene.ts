@@ -35,9 +35,9 @@ const husband = person('man', {
     baozhen: { look: 'roundBelly' },
     paopao: { icon: 'draw:foam', at: 'head', size: 150, hidden },
     yaling: { icon: 'draw:barbell', at: 'handRight', size: 200, hidden },
-    kuzi: { wear: 'trousers', color: '#00a6ed', hidden },
     hong: { look: 'slap', hidden },
     xifu: { wear: 'suit', color: 'navy', hidden },
+    kuzi: { wear: 'trousers', color: '#00a6ed', hidden },
     xie: { shoes: 'loafers', color: 'black', hidden },
   },
   acts: {
@@ -112,8 +112,8 @@ export default story({
   },
   vain: {
     before_6: ['talkHai', '爸，我挂在门把上了，抱我下来'],
-    move6: ['talkHai', '我要看动画片，不看就哭'],
-    DSlide4: ['talkNan', '沙发底下好像有东西硌脚'],
+    move6: ['talkHai', '我要爸爸抱，还要看动画片'],
+    DSlide4: ['talkNan', '杠铃卡沙发底下了，往外拽'],
     zhaopian: ['talkNan', '她走那天拍的，那时候我还有脖子'],
     bin: {
       move8: ['talkNan', '垃圾桶都嫌它臭，扔远点'],
@@ -175,9 +175,9 @@ export default story({
       }),
       gang: picture('barbell', { at: [-275, -350], size: 200 }),
       sofa: picture('sofa', { stands: [-170, -340], size: 330 }),
-      move13: picture('icon:jeans', { at: [-270, -215], size: 110, angle: 70 }),
       after_4: picture('pillow', { at: [-110, -245], size: 110, hidden }),
       DSlide4: area([310, 150], { at: [-170, -265] }),
+      move13: picture('icon:jeans', { at: [-270, -215], size: 110, angle: 70 }),
       move4: picture('barbell', { at: [-190, -370], size: 210, hidden }),
       bin: picture('bin', { stands: [-310, -640], size: 120 }),
       move55: picture(crumpledPaper, { at: [-190, -595], size: 80 }),

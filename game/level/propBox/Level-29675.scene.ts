@@ -3,7 +3,7 @@
 // girl look bad, or her rival loud, drives a suitor away. Only the earphones make him blind.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, onTwoShelves, picture, queue } from '../../../workshop/kit/index.ts';
+import { area, backdrop, cover, figure, group, onTwoShelves, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -108,6 +108,7 @@ export default propBoxScene({
       zhangdan: ['talk3', '她的账，等娶了再说'],
       brought: ['talk3', '有这喇叭，别的都不要'],
     },
+    after_start3: { lianzi: ['talk2', '帘子卡住了，得来阵风吹开'] },
     before_6: { rivalSk: { brought: ['talk3', '我啥都有，就缺个大嗓门'] } },
     brought: ['talk2', '他啥都收，得让他看不上我'],
   },
@@ -128,7 +129,7 @@ export default propBoxScene({
       size: 223,
       behind: 'chuanghu',
     },
-    nvhai: { by: 'hold', was: [150, 330], at: [255, -160], says: ['talk2', '我兜里呀，全是账单'] },
+    nvhai: { by: 'hold', was: [120, 330], at: [270, -160], says: ['talk2', '我兜里呀，全是账单'] },
   },
   things: {
     piku: { what: 'icon:jeans', at: [165, -100], size: 90, behind: 'yigui' },
@@ -237,7 +238,10 @@ export default propBoxScene({
   ],
   room: { wall: picture(backdrop('room')) },
   game: {
-    before_chuanghu: picture('curtains', { at: [165, -118], size: [210, 245] }), // before the wardrobe
+    before_chuanghu: group({
+      curtain: picture('curtains', { at: [165, -118], size: [210, 245] }), // before the wardrobe
+      lianzi: area([86, 230], { at: [141, -118] }), // what people leave of it to be seen
+    }),
     while_3: picture('wind', { at: [-40, 150], size: 200, hidden }),
     pos1: area([10, 10], { at: [480, GROUND], scale: 0.85 }),
     roleLayer: queue(

@@ -74,9 +74,15 @@ export default propBoxScene({
     wish_7: ['talk1', '我出门前，好像晾了衣服'],
     wish_9: ['talk2', '黑衣人啥也不怕？我看未必'],
     wish_10: ['talk1', '加了八百年班，没见过钱'],
+    payroll: ['talk2', '这台算加班费的，得先报名字'],
   },
   vain: {
-    diannao: { hongbao: ['talk2', '电脑不收红包'], shouji: ['talk2', '它自己有屏幕'] },
+    diannao: {
+      hongbao: ['talk2', '电脑不收红包'],
+      shouji: ['talk2', '它自己有屏幕'],
+      brought: 'payroll',
+      else: 'payroll',
+    },
     mainRole: {
       huatong: ['talk1', '我不唱，谁唱得难听谁来'],
       dianzha: ['talk1', '别晃我，不知道的还当窗外天亮了'],

@@ -69,6 +69,7 @@ export default propBoxScene({
   vain: {
     zangyi: ['talk1', '这衣服上，全是火锅'],
     shiku: ['talk1', '还滴水呢，穿上又白擦了'],
+    thing_3: { shiku: ['talk1', '这台是洗的，越洗越湿'] },
     gouSk: {
       else: ['talk2', '汪，滴着水呢，滚筒我可不进'],
     },

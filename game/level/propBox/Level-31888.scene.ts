@@ -107,8 +107,8 @@ export default propBoxScene({
       id: 1,
       tips: '下滑男孩的大衣',
       by: 'down',
-      at: [-215, -215],
-      size: 130,
+      at: [-215, -275],
+      size: 170,
       says: ['talk1', '三十度，我妈非让我穿大衣'],
     },
     {

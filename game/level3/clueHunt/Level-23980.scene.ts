@@ -51,7 +51,12 @@ export default clueHunt({
   vain: {
     yifuDrag1: ['talkGirl', '我不敢掀，先找够十条线索'],
     yifuDrag2: ['talkGirl', '我不敢掀，先找够十条线索'],
+    after_sneeze: {
+      yifuDrag1: ['talkGirl', '十条够了，把衣服扯开'],
+      yifuDrag2: ['talkGirl', '十条够了，把衣服扯开'],
+    },
     yaoshiDrag: ['talkGirl', '钥匙有了，先看看那把锁'],
+    after_1_lock: { yaoshiDrag: ['talkGirl', '钥匙得往锁眼里插'] },
     lock: {
       yaoshiDrag: ['talkGirl', '钥匙有了，先看看那把锁'],
       yifuDrag1: ['talkGirl', '我不敢掀，先找够十条线索'],

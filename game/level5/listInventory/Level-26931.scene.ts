@@ -149,6 +149,7 @@ export default toolJobScene({
     alcohol: ['talk1', '别直接倒，倒棉片上'],
     cotton: ['talk1', '干的呀，先拿它去碰碰酒精'],
     paint: { brush: ['talk1', '大红的整桶倒，笔留着画花'] },
+    after_11: { moonlit: { mirror: ['talk1', '月亮接着了，往我手上照'] } },
     else: ['talk1', '我都不急，你急啥'],
     brought: ['talk1', '这个先放放，我不赶时间'],
   },

@@ -152,10 +152,10 @@ export default toolJobScene({
   },
   vain: {
     cat: ['talk2', '不吃，我等它热'],
-    after_10: { cat: ['talk2', '等热了，两条尾巴一起暖'] },
     after_14: { cat: ['talk2', '不吃，我等它热'] },
+    after_10: { cat: ['talk2', '等热了，两条尾巴一起暖'] },
     cables: ['talk1', '线和电源，得牵着手进机箱'],
-    else: ['talk1', '装机箱里，别往身上装'],
+    brought: ['talk1', '装机箱里，别往身上装'],
   },
   tools: {
     board: [board, '主板'],

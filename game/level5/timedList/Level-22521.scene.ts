@@ -96,6 +96,7 @@ export default placing({
     },
     place12: { item10: ['wife', '他拿帐篷挡的是我'] },
     brought: 'sign',
+    wifeSk: 'sign',
     dozing: { brought: 'sign', else: ['wife', '他不卖，卖的是他那个窝'] },
   },
   behind: {
