@@ -59,7 +59,7 @@ export function isBehindSomebody(place: Node, at: Point, scene: Node, inHand?: N
   return !figure.covers(figure.node.toLocal(middle)) && !(head && boxHolds(head, middle)); // a flower may lie between two buns
 }
 /** A collar is no larger than so many heads. */
-const COLLAR = 1.5;
+const COLLAR = 2;
 /** Whether somebody's head is seen in front of a thing at this point. It may be his collar, but no curtain is. */
 export function isBehindHead(thing: Node, at: Point, scene: Node): boolean {
   const figure = somebodyBefore(thing, at, scene);

@@ -312,7 +312,7 @@ export function clueHunt<
     component: 'ClueHuntLevelBase',
     ...rest,
     vain: {
-      ...Object.fromEntries(clues.map(name => [name, 'covered'])),
+      ...Object.fromEntries(clues.map(name => [name, { brought: saidBy('', NO_USE), else: 'covered' }])),
       brought: saidBy('', NO_USE),
       else: NOTHING.map(text => saidBy('', text)),
       ...rest.vain,
