@@ -26,6 +26,7 @@ const middle = person('woman', {
   hairColor: 'black',
   slots: {
     heiyanquan: { look: 'eyeBags' },
+    baizui: { look: 'lipstick', color: 'white' },
     zhongkouhong: { look: 'lipstick', color: 'red', hidden },
     mianmo: { look: 'monobrow' },
     zhongdaizi1: { icon: 'handbag', at: 'handLeft', size: 110 },
@@ -93,15 +94,16 @@ export default groupPhotoScene({
       says: '我说今天头怎么这么沉',
     },
     p2_mouth: {
-      on: ['p2', 'face', 0, -34],
-      place: { size: [130, 70] },
+      on: ['p2', 'face', 0, -41],
+      place: { size: [130, 64] },
       hold: 1,
+      hides: 'baizui',
       shows: 'zhongkouhong',
       tips: '长按中间女孩的嘴',
       says: '抿一抿，气色就来了',
     },
     p2_eyes: {
-      on: ['p2', 'face', 0, 10],
+      on: ['p2', 'face', 0, 4],
       place: { size: [130, 64] },
       swipe: 'right',
       hides: 'heiyanquan',
@@ -116,7 +118,7 @@ export default groupPhotoScene({
       says: ['p1_talk', '这包是我的，拎顺手了吧'],
     },
     p2_brow: {
-      on: ['p2', 'face', 0, 66],
+      on: ['p2', 'face', 0, 48],
       place: { size: [130, 64] },
       swipe: 'left',
       hides: 'mianmo',

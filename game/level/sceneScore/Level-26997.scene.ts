@@ -72,12 +72,17 @@ export default toolTrayScene({
     master_talk: { at: [190, 100], who: ['rival3', 'rival'], tail: 'right' },
   },
   vain: {
+    blade_box: {
+      brought: ['nan_talk', '这是刀把那头的事，往右挪挪'],
+      else: ['nan_talk', '光用手不行，家伙在下面'],
+    },
     owner: ['nan_talk', '别弄我，我比刀干净'],
     paizi: ['nan_talk', '我家武馆，客人都自带筷子'],
     hilt_box: {
       item2: ['nan_talk', '这个治锈，治不了螺丝嘴硬'],
       brought: ['nan_talk', '刀把不吃这套，它就认螺丝'],
     },
+    after_3: { before_13: { hilt_box: { brought: ['nan_talk', '这头空着，就等新刀把'] } } },
   },
   lines: {
     start: ['nan1_talk', '明天比武，爷爷传了我一把宝刀'],

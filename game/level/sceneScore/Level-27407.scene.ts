@@ -75,6 +75,10 @@ export default toolTrayScene({
       brought: ['nv_talk', '这个不上墙，看看窗外和地上'],
     },
     hole_box: { item9: ['nv_talk', '这么细，只够蚊子进出'] },
+    floor_box: {
+      item8: ['nv_talk', '这卷是穿墙的，绑不住人家'],
+      brought: ['nv_talk', '这个不放地上，绊着我咋办'],
+    },
     outside_box: {
       item1: ['nv_talk', '这么大的洞，鸽子要搬来住'],
       item4: ['nv_talk', '钉子怕风，得拧着才放心'],

@@ -76,8 +76,14 @@ export default clueHunt({
   sounds: { pour: { sound: 'pour' }, planks: { sound: 'planks' } },
   vain: {
     gaizi: ['', '找齐四条线索，我才敢推这盖子'],
+    after_2_spade: {
+      after_2_receipt: {
+        after_2_vinegar: { after_2_seeds: { gaizi: ['', '四条线索齐了，往边上推吧'] } },
+      },
+    },
     sacks2: ['', '这袋是肥料，种菜才用得上'],
     tou_fa_s: ['', '头上还光着呢，得先浇水'],
+    before_3_hair: { shuifu_s: ['', '这水是浇桌上那颗头的'] },
   },
   scenes: {
     1: {

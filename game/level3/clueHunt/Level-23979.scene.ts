@@ -88,8 +88,11 @@ export default clueHunt({
     win2: ['talkRookie', '前辈，这里有网吗'],
   },
   vain: {
-    paper: ['', '先看看这只手，认清了再给纸'],
-    hand: { paper: ['', '先看看这只手，认清了再给纸'] },
+    before_3_hand: {
+      paper: ['', '先看看这只手，认清了再给纸'],
+      hand: { paper: ['', '先看看这只手，认清了再给纸'] },
+    },
+    after_3_hand: { paper: ['', '纸要交到那只手里'] },
   },
   sounds: { door: { sound: 'door' }, flush: { sound: 'pour' }, ding: { sound: 'phone' }, tap: { sound: 'splash' } },
   scenes: {

@@ -5,7 +5,7 @@
 import { dot, line, group as moved, oval, path, recoloured, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import { type Art, artOf, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+import { findTargets, type Hideout, type Says, unseen } from './findTargets.scene.ts';
 
 const square = drawing(
   () =>
@@ -28,13 +28,13 @@ const shadowOf = (what: Art, wide: number, high: number): Art =>
 const SIZE = 0.33;
 const [WIDE, LONG] = [62, 92];
 const shade = (what: Art | PropName, wide = WIDE, high = LONG) => shadowOf(artOf(what), wide, high);
-/** Pointing at the shadow means its owner. It lies to the right of him. */
-const ASIDE = 40;
-const onGround = (art: Art): Art =>
-  drawing(art.svg, () => {
-    const { x, y, width, height } = art.box();
-    return { x, y, width: width + ASIDE, height: height + LONG };
-  });
+/** Pointing at the shadow means its owner. It lies to the right of him, beside whoever stands below. */
+const shadowAt = (place: number) => {
+  const [x, y] = at(place);
+  const left = place < 15 ? 32 : -46; // nobody stands below the last row
+  const ground = unseen(108 - left, LONG);
+  return { what: ground, found: ground, place: { at: [x + (108 + left) / 2, y - 58] } } as const;
+};
 const green = (art: Art): Art =>
   drawing(() => {
     const values = '0.5 0 0 0 0 0.1 0.9 0 0 0.08 0 0 0.5 0 0 0 0 0 1 0';
@@ -287,18 +287,20 @@ export default findTargets({
       Object.entries(VISITORS).map(([name, [who, place, , where, ...says]]): [string, Hideout] => [
         name,
         {
-          what: name === 'unseen' ? drawing(() => '', onGround(who).box) : onGround(who),
+          what: name === 'unseen' ? drawing(() => '', who.box) : who,
           found: green(who),
           place: { stands: at(place) },
+          twin: shadowAt(place),
           tip: `点击${where}`,
           says,
         },
       ]),
     ) as { readonly [N in keyof typeof VISITORS]: Hideout }),
     dog: {
-      what: onGround(standee(dog, SIZE)),
+      what: standee(dog, SIZE),
       found: green(standee(dog, SIZE)),
       place: { stands: at(18) },
+      twin: shadowAt(18),
       tip: '点击小狗',
       says: ['boy', '汪，不对，哔哔'],
     },

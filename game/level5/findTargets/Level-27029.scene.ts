@@ -205,8 +205,8 @@ export default findTargets({
       }),
     ),
     tomato: picture('icon:tomato', { at: [130, -400], size: 60 }),
-    beetle: picture('icon:lady-beetle', { at: [-236, -440], size: 64 }),
-    cherries: picture('icon:cherries', { at: [-100, -446], size: 64 }),
+    beetle: picture('icon:lady-beetle', { at: [-62, -46], size: 64 }),
+    cherries: picture('icon:cherries', { at: [-22, -340], size: 64 }),
     ball: picture('icon:bowling', { at: [336, -540], size: 76 }),
     balloon: picture('icon:balloon', { at: [330, 190], size: 80 }),
     ...(Object.fromEntries(
