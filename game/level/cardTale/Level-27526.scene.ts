@@ -174,7 +174,10 @@ export default makeOverScene({
     ban_talk: { at: [-10, 60] },
     jia_talk: { at: [40, 150], who: 'nv2' },
   },
-  vain: { before_8: { bao: ['nv_talk', '快到了，先不看手机'] } },
+  vain: {
+    before_8: { bao: ['nv_talk', '快到了，先不看手机'] },
+    bao: ['nv_talk', '手机卡包里了，往上抽'],
+  },
   lines: {
     '10001': ['jia_talk', '外卖还没到，先去约会吧'],
     win: ['ban_talk', '我才是老板，小伙子你哪位'],
