@@ -160,7 +160,10 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
 
   /** The cover of somebody who looks out of it just there. */
   #lidOver(at: Point): Node | undefined {
-    const isPeeping = (row: CoverRow) => this.#isClosed(row.of) && isAt(at, this.named(`${row.of}Dull`));
+    const isPeeping = ({ of }: CoverRow) => {
+      const him = this.named(`${of}Dull`);
+      return this.#isClosed(of) && him.active && isAt(at, him);
+    };
     const [name] = Object.entries(this.#covers).find(([, row]) => row && isPeeping(row)) ?? [];
     return name === undefined ? undefined : this.named(name);
   }
