@@ -2,7 +2,7 @@
 // pupil, and shows behind his back how it is done: she airs her wig, has salad on her teeth, squats.
 
 import { byItself, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -147,7 +147,12 @@ export default makeOverScene({
           ['pang', 'pang_yi', 'pang_ku'],
         ],
         paobu: ['跑步', 'treadmill', '跑了三公里，人还在原地', { look: 'sweat' }],
-        kaihe: ['开合跳', 'icon:person-cartwheeling', '跳得太响，楼下送了双拖鞋上来', { look: 'slap' }],
+        kaihe: [
+          '开合跳',
+          collage(['icon:person-cartwheeling', 0, 0, 100, 180]),
+          '跳得太响，楼下送了双拖鞋上来',
+          { look: 'slap' },
+        ],
       },
     },
     {
@@ -185,7 +190,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '就剩汗味，光喷盖不住，光洗不够香',
+      asks: '就剩汗味，香水压不住，得又洗又喷',
       tips: '步骤六：拖动清新剂和沐浴露组合成清洗套装。|选清洗套装',
       hides: ['wei'],
       cards: {

@@ -9,6 +9,8 @@ const hidden = true;
 const BACK = { y: -210, scale: 0.7 } as const;
 const FRONT = { y: -570, scale: 0.74 } as const;
 const stands = (x: number, { y, scale }: typeof BACK | typeof FRONT) => ({ at: [x, y], scale }) as const;
+const MUDDY = ['hero_talk', '我脸上有泥，就缺点藕粉'] as const;
+const BARE = ['hero_talk', '我的红绫呢，腰上空空的'] as const;
 const acts = { caught: { motion: 'scared', mood: 'shocked' } } as const;
 const horn = { icon: 'draw:antler', at: 'head', size: 90, grip: [0.35, 0.95] } as const;
 const whisk = { icon: 'draw:whisk', at: 'handRight', size: 140 } as const;
@@ -84,7 +86,7 @@ export default groupPhotoScene({
   voices: { immortal: 'oldMan', sorcerer: 'man', prince: 'man', hero: 'boy', pig: 'man' },
   vain: {
     camera: ['immortal_talk', '这相机真讲究，挂那么高'],
-    root: ['hero_talk', '我脸上有泥，就缺点藕粉'],
+    root: MUDDY,
     limit: ['hero_talk', '八十？我风火轮起步就两百'],
     mouse: ['hero_talk', '老鼠赖着不走，准有好吃的'],
     lollipop: ['prince_talk', '我没带兵器，是根棍就行'],
@@ -92,20 +94,21 @@ export default groupPhotoScene({
       whisk: ['hero_talk', '我不掸灰，我闯祸'],
       lollipop: ['hero_talk', '三千岁了，不吃糖'],
     },
-    before_6: { hero: { else: ['hero_talk', '我的红绫呢，腰上空空的'] } },
+    before_4: { before_6: { hero: [MUDDY, BARE] }, hero: MUDDY },
+    before_6: { hero: BARE },
     prince: {
       whisk: ['prince_talk', '掸灰的归胡子最长的'],
       spear: ['prince_talk', '这枪扎过我，别给我'],
       wheels: ['prince_talk', '我走水路，用不着轮子'],
       powder: ['prince_talk', '我一下水就成藕粉羹了'],
     },
-    before_12: { prince: { else: ['prince_talk', '我头上咋一边轻一边重'] } },
+    before_12: { prince: ['prince_talk', '我头上咋一边轻一边重'] },
     immortal: {
       horn: ['immortal_talk', '我长胡子，不长角'],
       spear: ['immortal_talk', '我拿惯了软的'],
       wheels: ['immortal_talk', '我腿脚不好，慢点走'],
     },
-    before_2: { immortal: { else: ['immortal_talk', '我手里空着，站不踏实'] } },
+    before_2: { immortal: ['immortal_talk', '我手里空着，站不踏实'] },
     pig: { horn: ['pig_talk', '我是猪，不是羊'], wheels: ['pig_talk', '刚从我鼻子里出去，别回来'] },
     before_7: { nose: ['pig_talk', '鼻子里硌得慌，像塞了轮子'] },
   },

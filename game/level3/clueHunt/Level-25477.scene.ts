@@ -46,6 +46,7 @@ export default clueHunt({
     win1: ['talkLady', '你跟照片差太多了，我胆子小'],
     win2: ['talkLover', '别走呀，我把蜡烛吹了还不行吗'],
   },
+  vain: { unlit: ['', '蜡烛还没点，看谁都是空椅子'] },
   sounds: { flame: { sound: 'fire' }, boo: { sound: 'haunt' } },
   scenes: {
     1: {
@@ -191,7 +192,7 @@ export default clueHunt({
           'icon:wine-glass',
           { at: [165, -205], size: 96, hidden: true },
           '酒杯',
-          '她一口没喝，酒杯比阿强抖得还厉害',
+          '她一口没喝，光顾着发抖了',
           '点击桌上的酒杯',
         ),
         profile3: clue(

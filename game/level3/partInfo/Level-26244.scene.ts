@@ -87,7 +87,7 @@ export default partInfoScene({
     press: ['talk2', '先别按，还有人没打扮好'],
     legs: ['talk1', '定了三天，腿都麻了'],
   },
-  vain: { new_11: 'press', new_12: 'press' },
+  vain: { new_12: 'press' },
   steps: [
     { id: 1, tips: '点击左边帅哥手里的马桶吸', says: ['talk1', '拿错了，话筒是另一根'] },
     { id: 2, tips: '下滑左边帅哥的肚子', says: ['talk1', '我吸口气，能撑三秒'] },
@@ -134,8 +134,7 @@ export default partInfoScene({
       scale: SCALE,
       hidden: true,
     }),
-    new_11: window(HALF, { left: half(-1) }, { at: [-36, 240], hidden: true }),
-    new_12: window(HALF, { right: half(1) }, { at: [36, 240], hidden: true }),
+    new_12: picture('icon:play-button', { at: [0, 240], size: 144, hidden: true }),
   },
   boxes: {
     touch4Box: spot(LAMP[0], LAMP[1]),

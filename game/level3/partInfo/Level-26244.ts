@@ -36,11 +36,11 @@ export default class Level26244 extends PhotoFixLevelBase<typeof scene> {
 
   #join() {
     this.hide('raw11Box', 'raw12Box');
-    this.show('new_11', 'new_12');
+    this.show('new_12');
   }
 
   protected override async winAnim() {
-    this.hide('nan1Sk', 'mainSk', 'nan2Sk', 'new_11', 'new_12');
+    this.hide('nan1Sk', 'mainSk', 'nan2Sk', 'new_12');
     this.show('nan1', 'nv', 'nan2');
     this.playLevelSound('dance_bgm');
     await this.speak('paused', 'legs');

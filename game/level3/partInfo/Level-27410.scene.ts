@@ -182,7 +182,8 @@ export default partInfoScene({
     thief2Box: place(2),
     thief3Box: place(3),
     thief4Box: place(4),
-    thief5Box: place(5),
+    /** Narrow, as what is brought to the plant is not for him. */
+    thief5Box: touched([100, 215], { at: [SEATS[5][0], FRONT + 108] }),
     /** She and her snake. */
     thief6Box: touched([215, 215], { at: [192, FRONT + 108] }),
     thief7Box: place(7),

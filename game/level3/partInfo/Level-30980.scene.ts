@@ -98,7 +98,7 @@ export default partInfoScene({
     tweezersBox: ['talk5', '给我给我，腿上痒'],
     hornBox: ['talk2', '那根角，我看着眼熟'],
     before_2: { attendant1Sk: ['talk5', '拍照的时候，手往哪放呀'] },
-    before_5: { heroSk: ['talk1', '我另一只手还空着呢'] },
+    before_5: { heroSk: ['talk1', '我这手还空着呢，比个啥好'] },
     before_13: { princeSk: ['talk2', '袖子还卷着，像要打架'] },
     before_10: { motherSk: ['talk4', '等下，那虾看着真新鲜'] },
     attendant2Sk: ['talk6', '我头上的角，像不像龙'],
@@ -116,7 +116,7 @@ export default partInfoScene({
     { id: 9, tips: '上滑爸爸的腿', says: ['talk3', '我蹲着，是给儿子留面子'] },
     { id: 10, tips: '右滑妈妈的眼睛', says: ['talk4', '没看别的，就看这虾挺新鲜'] },
     { id: 11, tips: '点击妈妈的围裙', says: ['talk4', '忘摘了，锅里还炖着鱼'] },
-    { id: 12, tips: '点击龙太子瞪人的眼睛', says: ['talk2', '谁瞪他了，我在找我的角'] },
+    { id: 12, tips: '点击龙太子瞪人的眼睛', says: ['talk2', '谁瞪他了，我瞪的是那根角'] },
     { id: 13, tips: '下滑龙太子的袖子', says: ['talk2', '袖子放下了，今天不打架'] },
   ],
   game: {

@@ -80,7 +80,9 @@ export default trayScene({
       brought: ['talk2', '别从门缝塞作业，开门'],
       else: ['talk2', '磨蹭啥呢，开门'],
     },
+    before_6: { nanSk: ['talk1', '先给我本作业，空着手装不像'] },
     nanSk: ['talk1', '我上床写去，显得刻苦'],
+    windowBox: { nvBox: ['talk5', '窗还关着呢，我又不是苍蝇'] },
     bed: { nanBox: ['talk5', '床边归我蹦，除非我能飞走'] },
     nvSk: {
       brought: ['talk5', '我都退休了，还写作业'],
@@ -163,7 +165,7 @@ export default trayScene({
     windowBox: touched([180, 180], { at: WINDOW.at }),
     carbinetBox: touched([140, 190], { at: [310, -140] }),
     clothBox: carried('redVeil', { at: [310, -130], size: 100, hidden: true }),
-    nvBox: carried(undefined, { at: [55, -250], size: [110, 240], hidden: true, inHand: standee(grandma, 0.7) }),
-    nanBox: carried(undefined, { at: [-80, -330], size: [110, 220], hidden: true, inHand: standee(boy, 0.72) }),
+    nvBox: carried(undefined, { at: [55, -210], size: [110, 320], hidden: true, inHand: standee(grandma, 0.7) }),
+    nanBox: carried(undefined, { at: [-80, -300], size: [110, 280], hidden: true, inHand: standee(boy, 0.72) }),
   },
 });

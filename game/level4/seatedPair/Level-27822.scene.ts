@@ -45,7 +45,7 @@ export default seatedPairScene({
   voice: 'girl',
   them: '两个女孩',
   right: '你是怎么发现我的',
-  wrong: '我不是我妈，我就是困',
+  wrong: '我不是我妈，我是气她的那个',
   host: {
     who: person('man', {
       wears: 'robe',

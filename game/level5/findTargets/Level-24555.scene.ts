@@ -79,7 +79,7 @@ export default findTargets({
   },
   vain: {
     doorstep: ['counts', '这双里头没人，准是光脚跑了'],
-    house: ['counts', '面香是这儿飘出来的'],
+    house: { house: ['counts', '面香是这儿飘出来的'] }, // not the tree before it
     flower1: ['counts', '这朵没穿鞋，是真的'],
     flower2: ['counts', '这朵没穿鞋，是真的'],
     seekerSk: ['counts', '我是找人的，不算在十二个里'],

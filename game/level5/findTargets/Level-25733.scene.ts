@@ -139,10 +139,13 @@ export default findTargets({
     win_2: ['customer', '那我配的是这副？还掉渣'],
   },
   vain: {
-    cup: ['he', '杯底够厚，可惜只有一片'],
-    basketball: ['he', '就一个圈，戴上是独眼龙'],
-    lights: ['he', '三片的，给二郎神留着'],
-    case: ['he', '眼镜盒在，里面空的，像我钱包'],
+    // Things that his box overlaps answer before him.
+    before_win: {
+      cup: ['he', '杯底够厚，可惜只有一片'],
+      basketball: ['he', '就一个圈，戴上是独眼龙'],
+      lights: ['he', '三片的，给二郎神留着'],
+      case: ['he', '眼镜盒在，里面空的，像我钱包'],
+    },
     before_glasses: {
       opticianSk: ['he', '帽子底下找过了，只有头发'],
       hat: ['he', '帽子底下找过了，只有头发'],

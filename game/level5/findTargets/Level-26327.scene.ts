@@ -151,7 +151,7 @@ export default findTargets({
     toyHorse: picture('icon:carousel-horse', { at: [-310, -390], size: 110 }),
     hardHat: picture('icon:military-helmet', { at: [170, -312], size: 84 }),
     coin: picture('icon:coin', { at: [168, -440], size: 66 }),
-    wand: picture('icon:magic-wand', { at: [116, -10], size: 70 }),
+    wand: picture('icon:magic-wand', { at: [114, -42], size: 70 }),
     wanted: group(
       {
         paper: picture(paper),
