@@ -68,6 +68,7 @@ export default sceneScoreScene({
   },
   vain: {
     nanhai2: { brought: ['boy_talk', '别压我，我还没长高呢'] },
+    nanhai: { brought: ['nan_talk', '别压他，他还没长高呢'] },
     nan: {
       book: ['nan_talk', '知识有分量，就是没斤两'],
       coffee: ['nan_talk', '喝了只长精神，不长肉'],

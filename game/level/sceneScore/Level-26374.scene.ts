@@ -62,7 +62,7 @@ export default makeOverScene({
     nv_talk: { at: [110, 215], tail: 'right' },
     nan_talk: { at: [-215, 165], who: ['kan', 'nan'] },
   },
-  vain: { men: ['nan_talk', '门铃没电，我用手敲的'] },
+  vain: { men: { brought: ['nan_talk', '门还关着呢，递不出来'], else: ['nan_talk', '门铃没电，我用手敲的'] } },
   lines: {
     not_5: ['nv_talk', '先收拾利索，再点灯'],
     '10001': ['nan_talk', '我是隔壁小王，你家也黑着吗'],

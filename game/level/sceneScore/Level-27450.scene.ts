@@ -178,7 +178,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '昨晚改卷没睡，头发都翘了',
+      asks: '昨晚改卷没睡，丸子头快散了',
       order: ['fengtong', 'maozi'],
       cards: {
         maozi: [

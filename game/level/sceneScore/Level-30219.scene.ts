@@ -1,7 +1,7 @@
 // A singer and a boss both want to take her out, and she takes the evening for herself. The table for two is booked anyway.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together, touched } from './makeOver.scene.ts';
 
@@ -131,7 +131,7 @@ export default makeOverScene({
         ],
         qianbao: [
           '钱包空空',
-          'wallet',
+          drawProp('wallet', { full: false }),
           ['talk3', '密码是你生日，我猜的'],
           { icon: 'credit-card', at: 'handLeft', size: 90 },
         ],

@@ -24,7 +24,7 @@ const her = person('consort', {
     xiang: { motion: 'lookAround', mood: 'shy' },
     fei: { motion: 'float', mood: 'smug' },
     ji: { motion: 'write', mood: 'smug' },
-    nan: { motion: 'cry', mood: 'cry' },
+    nan: { motion: 'no', mood: 'cry' },
   },
 });
 const dragonPrince = person('scholar', {

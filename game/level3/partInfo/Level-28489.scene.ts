@@ -45,7 +45,7 @@ export default partInfoScene({
   vain: {
     gunBox: 'gun',
     umbrellaBox: 'umbrella',
-    zombie1Sk: ['talk2', '别跑呀，我找你有正事'],
+    zombie1Sk: { gunBox: ['talk2', '我刚洗过澡，滋他去'], else: ['talk2', '别跑呀，我找你有正事'] },
     zombie2Node: { gunBox: ['talk1', '飞行员说，先拿火腿再借枪'], brought: ['talk2', '他只是来凑热闹的'] },
   },
   steps: [

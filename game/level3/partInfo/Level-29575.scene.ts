@@ -49,7 +49,7 @@ const chairs = (y: number, ...places: readonly number[]) =>
   group(Object.fromEntries(places.map((x, i) => [`chair${i}`, desk('back', x, y)])));
 const desks = (y: number, ...places: readonly number[]) =>
   group(Object.fromEntries(places.map((x, i) => [`desk${i}`, desk('front', x, y)])));
-const node = (x: number, y: number) => area([175, 260], { at: [x, y + 100] });
+const node = (x: number, y: number, height = 260) => area([175, height], { at: [x, y - 30 + height / 2] });
 
 const teacher = person('teacher', {
   mood: 'angry',
@@ -189,9 +189,9 @@ export default partInfoScene({
     node2: node(-95, BACK),
     node3: node(95, BACK),
     node4: node(280, BACK),
-    node5: node(-190, FRONT),
-    node6: node(0, FRONT),
-    node7: node(190, FRONT),
+    node5: node(-190, FRONT, 320),
+    node6: node(0, FRONT, 320),
+    node7: node(190, FRONT, 320),
     lips: area([100, 70], { at: [-95, BACK + 195] }),
     fringe: area([100, 70], { at: [-190, FRONT + 255] }),
     after_win3: group(

@@ -70,9 +70,9 @@ export default partInfoScene({
   },
   vain: {
     motherSk: { bikeBox: ['talk2', '有了车，她骑得更远'], brought: ['talk2', '妈妈不要，给她留着'] },
+    driverBox: ['talk2', '拧得开箱子，拧不动她'],
     mainSk: 'her',
     houseNode: 'house',
-    driverBox: ['talk2', '拧得开箱子，拧不动她'],
   },
   steps: [
     { id: 1, tips: '拖动棒棒糖给女学生', gone: true, says: ['talk1', '我妈买的，那我不客气了'] },

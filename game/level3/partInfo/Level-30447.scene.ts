@@ -71,6 +71,7 @@ export default partInfoScene({
   },
   vain: {
     nanSk: 'standee',
+    order: 'standee',
     window: ['talk5', '绳子不够长，先从床头接起'],
     knot: ['talk5', '这头拴好了，往这儿接'],
     bed: ['talk5', '床别动，绳子拴在它上面'],

@@ -77,7 +77,7 @@ const master = person('oldMan', {
 
 export default partInfoScene({
   id: 30983,
-  ownCues: ['emptied'],
+  ownCues: ['emptied', 'alone'],
   name: '哪吒一来全跑了',
   title: '让哪吒排到冰棍摊前',
   loses: {},
@@ -94,6 +94,7 @@ export default partInfoScene({
     win3: ['talk1', '钱放桌上了，不用找'],
     stall: ['talk2', '小朋友，不许插队'],
     queue: ['talk2', '后面排着去，我一个一个卖'],
+    alone: ['talk2', '人都跑了，你还有啥没亮出来'],
   },
   vain: {
     bossSk: 'stall',
@@ -101,6 +102,12 @@ export default partInfoScene({
     mainNode: { shuttlecockBox: ['talk1', '毽子是踢的，哪有用扔的'], else: 'queue' },
     heroNode: { brought: ['talk1', '别给我，给前面的人看'], else: 'start' },
     before_emptied: { heroNode: { else: ['talk1', '口袋里的珠子一直发光，好烫'] } },
+    after_alone: {
+      bossSk: 'alone',
+      stall: 'alone',
+      mainNode: { else: 'alone' },
+      heroNode: { else: ['talk1', '还剩一样，给老板看看'] },
+    },
   },
   steps: [
     { id: 1, tips: '拖动尺子到人群', says: ['talk1', '量一量，超过一米二要买票'] },

@@ -50,6 +50,7 @@ export default class Level30983 extends PartInfoLevelBase<typeof scene> {
     this.leavers = [];
     this.hide('masterSk');
     for (const who of humans) who.get(Skeleton)!.play('animation', true);
+    if (!this.at('humanRoot').children.some(({ active }) => active)) this.follow('alone');
     super.checkWin();
   }
 

@@ -5,7 +5,8 @@ import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { blossoms, seatedPairScene } from './seatedPair.scene.ts';
 
-const wanted = collage(['sheet', 0, 0, 130], [portrait(person('monster', { mood: 'angry', build: 'fat' })), 0, 0, 84]);
+const culprit = portrait(person('monster', { mood: 'angry', build: 'fat' }), '#c98a5a');
+const wanted = collage(['sheet', 0, 0, 130], [culprit, 0, 0, 84]);
 
 const elder = person('oldMan', {
   wears: 'scholar',
@@ -62,6 +63,9 @@ export default seatedPairScene({
     lose: ['host', '施主，这锅水温正好，我先泡泡'],
     win: ['talk3', '九个妖怪，全赶走了'],
     end: ['talk3', '师父，您的尾巴压着我脚了'],
+  },
+  vain: {
+    pairs: { brought: ['host', '这样拿去，试不出来'], else: ['host', '看着都像人，得拿东西试试'] },
   },
   openers: {
     qianbao: { by: 'tap', was: 'wallet', called: '钱袋' },
@@ -184,12 +188,12 @@ export default seatedPairScene({
     5: group({
       dark: cover({ opacity: 150 }),
       frame: picture('icon:mirror', { size: 620 }),
-      face: picture(portrait(person('monster', { mood: 'joy' })), { at: [0, 40], size: 280 }),
+      face: picture(portrait(person('monster', { mood: 'joy' }), '#4f9fb8'), { at: [0, 40], size: 280 }),
     }),
     8: group({
       dark: cover({ opacity: 150 }),
       sheet: picture('sheet', { size: 480 }),
-      face: picture(portrait(person('monster', { mood: 'angry', build: 'fat' })), { at: [0, 30], size: 320 }),
+      face: picture(culprit, { at: [0, 30], size: 320 }),
     }),
   },
 });

@@ -238,6 +238,8 @@ const scene = story({
     before_6: ['boss', '指头这么长，这是脚吗'],
     before_7: ['boss', '一步都没抬过脚，谁呀'],
     before_8: ['boss', '四十五码的高跟鞋，哪位仙女'],
+    before_9: ['boss', '鞋都丢了一只，还接着踩'],
+    after_9: { way9: { brought: ['boss', '这串不是，脚印会说话'], else: ['boss', '鞋别拔，一拔又是一个坑'] } },
   },
   messageAt: [0, -440],
   data: { rows: cards.map(({ id, name }, i) => ({ id, name, tips: MAKERS[i]!.tip })) },

@@ -5,7 +5,7 @@ import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import { amid, findTargets, type Hideout } from './findTargets.scene.ts';
+import { amid, findTargets, type Hideout, unseen } from './findTargets.scene.ts';
 
 /** It passes for the only hair of a baby, but is as blue as what the needle holds. */
 const curl = drawing(() => line('0,34 -10,16 -4,-4 16,-6 18,10 6,12', '#3f86e6', 6));
@@ -61,7 +61,7 @@ const TOOLS = {
   button: ['button', 40, [306, -212], '纽扣', '抽屉把手？那是我大衣上的'],
   cotton: [drawProp('foam', { color: '#ffffff' }), 128, [-176, 338], '棉花', '我说这朵云怎么飘进屋了'],
   plaster: ['icon:adhesive-bandage', 62, [185, 362], '创可贴', '红十字缺一横，我给贴上了'],
-  stethoscope: ['icon:stethoscope', 44, [-250, -336], '听诊器', '我脖子上这根，原来就是呀'],
+  stethoscope: [unseen(44, 44), 44, [-250, -336], '听诊器', '我脖子上这根，原来就是呀'],
   glue: ['glue', 52, [300, -130], '胶水', '我说这台灯怎么粘手'],
   glasses: ['icon:glasses', 110, [-250, -156], '眼镜', '找半天，原来在我头上'],
   thermometer: ['icon:thermometer', 110, [-263, -8], '体温计', '我说吊瓶架怎么发烧了'],
@@ -109,6 +109,15 @@ export default findTargets({
     xray: picture(xray, { at: [130, 170] }),
     cabinet: picture('nightstand', { stands: [306, -250], size: 90 }),
     table: picture('table', { stands: [20, -450], size: 330 }),
+    doctorSk: figure(
+      person('girl', {
+        wears: 'doctor',
+        mood: 'smug',
+        slots: { tube: { look: 'stethoscope' }, after_phone: { icon: 'mobile-phone', at: 'handRight', hidden: true } },
+        acts: { at_phone: { motion: 'phone', mood: 'shocked' }, at_win: { motion: 'phone', mood: 'shy' } },
+      }),
+      { at: [-250, -450], scale: 0.72 },
+    ),
     ownerSk: figure(
       person('baby', {
         wears: 'pyjamas',
@@ -130,6 +139,7 @@ export default findTargets({
           ...(BEFORE[name] && { behind: BEFORE[name] }),
           size: [Math.max(74, size), Math.max(74, size)],
           card,
+          ...(name === 'stethoscope' && { icon: 'icon:stethoscope' as const }), // hangs around her neck already
           tip: `点击${card}`,
           says: ['doctor', says],
         },
@@ -152,14 +162,5 @@ export default findTargets({
   },
   front: {
     after_win_2: picture(search, { at: [40, 166], hidden: true }),
-    doctorSk: figure(
-      person('girl', {
-        wears: 'doctor',
-        mood: 'smug',
-        slots: { tube: { look: 'stethoscope' }, after_phone: { icon: 'mobile-phone', at: 'handRight', hidden: true } },
-        acts: { at_phone: { motion: 'phone', mood: 'shocked' }, at_win: { motion: 'phone', mood: 'shy' } },
-      }),
-      { at: [-250, -450], scale: 0.72 },
-    ),
   },
 });
