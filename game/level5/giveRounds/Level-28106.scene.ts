@@ -123,7 +123,7 @@ export default giveRoundsScene({
       what: 'icon:softball',
       tips: '小球给狗狗',
       left: ['nodeTalk1', '汪，还是我的球，她咋不理我了'],
-      right: ['nodeTalk2', '就是它害我趴在这的'],
+      right: ['nodeTalk2', '就是它害我摔在这的'],
     },
     {
       what: 'icon:rose',
