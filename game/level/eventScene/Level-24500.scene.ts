@@ -89,7 +89,7 @@ export default eventScene({
     start: ['p2_talk', '一年就拍这一张，都精神点'],
     not_8: ['p3_talk', '等会儿，先把耳朵掏完'],
     wish_2: ['p1_talk', '我站云底下，黑得像煤球'],
-    wish_8: ['p3_talk', '这只手闲着，想搂搂我妈'],
+    wish_8: ['p3_talk', '挨着我妈这只手闲着，想搂搂她'],
     wish_10: ['pig_talk', '哼，全家就我光着'],
     face: ['p2_talk', '我脸上是不是有东西，他们一直笑'],
     late: ['p2_talk', '天黑了，明年再拍吧'],

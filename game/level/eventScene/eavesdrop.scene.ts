@@ -92,12 +92,16 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
     vain: {
       nv: ['nv_talk', '先看看我妈藏哪了'],
       ...afterAll({ nv: ['nv_talk', '哪都没人了，好想听听他的声音'] }),
-      diannao: ['nv_talk', '关机没用，得拔插头'],
+      diannao: { chuizi: ['nv_talk', '别砸，我寒假作业在里面'], else: ['nv_talk', '关机没用，得拔插头'] },
       before_7: { flower: ['nv_talk', '这花老往我这边歪'] },
       before_6: { lajitong: ['nv_talk', '空的，装个熊正好'] },
       before_10: { tongfeng: ['nv_talk', '上面好像有人喘气'] },
       before_5: {
-        jiankong: { brought: ['nv_talk', '挡不严，红灯还瞪着咱'], else: ['nv_talk', '红灯亮着，得找东西挡住'] },
+        jiankong: {
+          chuizi: ['nv_talk', '砸了我妈更起疑，挡住就行'],
+          brought: ['nv_talk', '挡不严，红灯还瞪着咱'],
+          else: ['nv_talk', '红灯亮着，得找东西挡住'],
+        },
       },
       before_8: { xinglixiang: ['nv_talk', '箱子没拉好，贴上就没人钻了'] },
       chuanglian_open: ['nv_talk', '窗帘开着，谁都能趴那听'],

@@ -89,7 +89,12 @@ export default wordGridScene({
     { id: 5, word: '不准', asks: ['talk1', '状元要回家种地，问准不准'], says: ['talk2', '不准，朕也想种，朕走得了吗'] },
     { id: 6, word: '再算算', asks: ['talk1', '国师算出您要破财'], says: ['talk2', '再算算，算到发财为止'] },
     { id: 7, word: '抄十遍', asks: ['talk1', '太子背不出书，怎么罚'], says: ['talk2', '抄十遍，朕当年抄二十遍'] },
-    { id: 8, word: '画瘦点', asks: ['talk1', '画师问您的像怎么画'], says: ['talk2', '画瘦点，肚子留给下一幅'] },
+    {
+      id: 8,
+      word: '画瘦点',
+      asks: ['talk1', '画师问您肚子太圆，画不下咋办'],
+      says: ['talk2', '画瘦点，肚子留给下一幅'],
+    },
     { id: 9, word: '先养猫', asks: ['talk1', '公主要养老虎，从哪儿养起'], says: ['talk2', '先养猫，养大了差不多'] },
     { id: 10, word: '随便', asks: ['talk1', '御厨问今晚的长寿面放点啥'], says: ['talk2', '随便，但别是昨天那个随便'] },
     { id: 11, word: '在路上了', asks: ['talk1', '太后问您怎么还没去请安'], says: ['talk2', '在路上了，让她先吃'] },
