@@ -273,7 +273,7 @@ export default toolJobScene({
     ),
     ...Object.fromEntries(ROTTEN.map(what => [`old-${what}`, ['talk1', '别放回去，也别给我'] as const])),
     gun: ['talk1', '别乱射，家里没有靶子'],
-    before_15: { else: ['talk1', '这个先别动，看看冰箱'] },
+    before_15: { else: ['talk1', '先清发霉的，别的再说'] },
     brought: ['talk1', '这个先不用，往冰箱里看'],
     after_14: { brought: ['talk1', '别喂我，喂冰箱'] },
   },
