@@ -107,6 +107,7 @@ export default propBoxScene({
       brought: ['talk2', '我拿着没用，得拦住他'],
       else: ['talk2', '你摸不着我，快去拦他'],
     },
+    ranpen: { zhiqian: ['talk2', '别烧了，我就在这，直接给我'] },
     brought: ['talk2', '这个放这儿，挡不住他'],
   },
   openers: {
@@ -156,6 +157,7 @@ export default propBoxScene({
       takes: 'mi',
       on: [10, -440],
       size: 80,
+      area: [560, 190, { at: [10, -425] }],
       now: [GRAINS, 150],
       says: ['talk2', '撒一把米，一粒一层楼'],
       acts: ['dizzy', 'walk'],
