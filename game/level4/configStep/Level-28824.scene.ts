@@ -84,6 +84,7 @@ export default doorScene({
     start: ['talk1', '坏了，朕睡过了早朝'],
     start2: ['talk1', '大臣跑着来了，快把天变黑'],
     not_15: ['talk1', '先别开，还有地方天亮着'],
+    no_6: ['talk1', '先别开，朕还没泡脚呢'],
     no_14: ['talk1', '先别开，还没人陪朕数羊'],
     who: ['talk1', '三更半夜的，谁呀'],
     win: ['talk2', '天还黑着，臣没迟到'],

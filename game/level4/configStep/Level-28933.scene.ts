@@ -88,7 +88,7 @@ export default wordGridScene({
     { id: 4, word: '已经好了', asks: ['talk1', '太医问您头还疼不疼'], says: ['talk2', '已经好了，朕刚翻了个跟头'] },
     { id: 5, word: '不准', asks: ['talk1', '状元要回家种地，问准不准'], says: ['talk2', '不准，朕也想种，朕走得了吗'] },
     { id: 6, word: '再算算', asks: ['talk1', '国师算出您要破财'], says: ['talk2', '再算算，算到发财为止'] },
-    { id: 7, word: '抄十遍', asks: ['talk1', '太子背不出书，怎么罚'], says: ['talk2', '抄十遍，朕当年抄二十遍'] },
+    { id: 7, word: '抄十遍', asks: ['talk1', '太子背不出书，罚抄几遍'], says: ['talk2', '抄十遍，朕当年抄二十遍'] },
     {
       id: 8,
       word: '画瘦点',

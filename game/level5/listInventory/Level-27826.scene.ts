@@ -192,6 +192,7 @@ export default toolJobScene({
   },
   vain: {
     cotton: { alcohol: ['talk1', '酒精直接倒手机上，再拿棉片擦'] },
+    alcohol: { cotton: ['talk1', '酒精直接倒手机上，再拿棉片擦'] },
     card: ['talk1', '光一张卡，它坐都没处坐'],
     tray: { canteen: ['talk1', '塞饭卡呀，它只会喊加个蛋'] },
     prices: ['talk1', '充电才五块，哪用得着我出手'],
