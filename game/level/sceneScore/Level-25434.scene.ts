@@ -71,6 +71,10 @@ export default sceneScoreScene({
       brought: ['nv_talk', '这个也不能当菜呀'],
     },
     child: { pile: ['di_talk', '我也吃撑了，冰箱还空着'], else: ['di_talk', '妈说了，剩一个都不行'] },
+    moon: { pile: 'other' },
+    'chilli paste': { pile: 'other' },
+    firecracker: { pile: 'other' },
+    'potted plant': { pile: 'other' },
     baozhen: ['nv_talk', '藏这底下，我妈一脚就踩着了'],
     refrigerator_box: { brought: ['di_talk', '冰箱不缺这个，缺雪糕'] },
     toilet: {
@@ -82,6 +86,7 @@ export default sceneScoreScene({
   },
 
   lines: {
+    other: ['nv_talk', '馒头别动，把它拿过来'],
     wish_1: ['nv_talk', '要是它不这么白，我还能吃一个'],
     wish_2: ['nv_talk', '肚子满到嗓子眼了，得腾个地方'],
     wish_8: ['nv_talk', '我吃得最快那回，是我妈站在边上'],

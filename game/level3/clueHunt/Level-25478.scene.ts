@@ -179,7 +179,7 @@ export default clueHunt({
           'icon:lipstick',
           { at: [150, -404], size: 84 },
           '口红',
-          '口红没拆封，她的嘴是自己红的',
+          '口红还是新的，她的嘴是自己红的',
           '点击地上的口红',
         ),
         oil: clue(
