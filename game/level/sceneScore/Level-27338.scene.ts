@@ -41,8 +41,14 @@ export default toolTrayScene({
     nv_talk: { at: [170, 100], who: ['nv3', 'nv4'], tail: 'right' },
   },
   vain: {
-    face_box: ['nan_talk', '脸我洗过了，是头没洗'],
-    brought: ['nan_talk', '身上不油，油都在头顶'],
+    before_8: {
+      face_box: ['nan_talk', '脸我洗过了，是头没洗'],
+      brought: ['nan_talk', '身上不油，油都在头顶'],
+    },
+    after_8: {
+      face_box: ['nan_talk', '脸够帅了，还差头发'],
+      brought: ['nan_talk', '身上不用弄，弄头发'],
+    },
   },
   lines: {
     wish_2: ['nan_talk', '一摸像钢丝，能刷锅了'],
@@ -236,8 +242,8 @@ export default toolTrayScene({
         ),
         gloss: picture('sparkles', { at: [90, 130], size: 150, hidden: true }),
         clip: picture('hairClip', { at: [-92, 70], size: 100, hidden: true }),
-        hair_box: area([400, 210], { at: [-20, 110] }),
-        face_box: area([300, 180], { at: [-20, -90] }),
+        hair_box: area([400, 270], { at: [-20, 80] }),
+        face_box: area([300, 130], { at: [-20, -115] }),
       },
       { at: [0, -75] },
     ),

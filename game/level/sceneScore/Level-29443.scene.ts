@@ -181,7 +181,8 @@ export default groupPhotoScene({
       clears: 'shoe',
     },
     hand2: {
-      on: ['nv2', 'chest'],
+      on: ['nv2', 'chest', -65],
+      place: { size: [220, 90] }, // from his chest to her shoulder
       swipe: 'down',
       acts: 'nv2_fangshou',
       tips: '下滑右边新娘抱着的手',

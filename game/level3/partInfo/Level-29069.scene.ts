@@ -85,7 +85,7 @@ export default partInfoScene({
     consort: ['talk3', '别给我，给上面那个'],
   },
   vain: {
-    nanSk: 'emperor',
+    nanSk: { brought: ['talk2', '先放着，朕听听房梁'], else: 'emperor' },
     nvSk: { knifeBox: ['talk3', '刀别往上递，他就剩袖子挂着'], brought: 'consort' },
     before_6: { medicineBox: ['talk1', '箱里有把刀，离我袖子远点'] },
     knifeBox: ['talk1', '缺根绳子，谁头发又长又结实'],
@@ -149,7 +149,7 @@ export default partInfoScene({
     cobwebBox: carried('icon:spider-web', { at: [290, 190], size: 110 }),
     ...openable('medicine', 'icon:toolbox', { stands: [0, -480], size: 120 }),
     knifeBox: carried('icon:kitchen-knife', { at: [0, -370], size: 100, hidden }),
-    hairBox: carried(drawProp('wig', { color: 'black' }), { at: [-60, -300], size: 90, hidden }),
+    hairBox: carried(drawProp('wig', { color: 'black' }), { at: [-200, -395], size: 90, hidden }),
     tapeBox: carried('tape', { stands: [-310, FLOOR], size: 95 }),
     liquorBox: carried('wineJar', { stands: [-185, FLOOR], size: 95 }),
     foodBox: carried('icon:moon-cake', { stands: [-60, FLOOR], size: 95 }),

@@ -143,7 +143,14 @@ const DODGERS: { readonly [N in Guest]?: readonly [Art, string, string] } = {
 /** One hides behind his boss, and one has gone out of the crowd. */
 const ELSEWHERE: { readonly [N in Guest]?: readonly [number, number] } = {
   clerk: [before.boss!.at[0] - 30, before.boss!.at[1] + 4],
-  detective: [216, -640],
+  detective: [228, -640],
+};
+
+/** Room for a finger on all that somebody hides behind, or has turned into. */
+const reachOf = (name: string, [width, height]: Standee['size']): Standee['size'] => {
+  if (name === 'detective') return [180, 200]; // with his shadow
+  if (!(name in DODGERS) || name === 'clerk' || name === 'athlete') return [width, height];
+  return [Math.max(width, name === 'granny' ? 96 : 116), height + (name === 'granny' || name === 'vampire' ? 45 : 0)];
 };
 
 const table = drawing(
@@ -241,7 +248,7 @@ export default findTargets({
               found: after[name]!.who,
               place: { stands: ELSEWHERE[name as Guest] ?? at },
               foundAt: { stands: at },
-              size: name === 'detective' ? [130, 150] : size,
+              size: reachOf(name, size),
               tip: `点击${looksLike}`,
               says: [voice, excuse],
               behind: {

@@ -155,7 +155,7 @@ export default findTargets({
           foundAt: { at },
           icon: name === 'glove' ? 'icon:gloves' : what,
           place: sized(what, size, { at }),
-          size: [Math.max(84, size), 86],
+          size: [Math.max(84, size), name === 'umbrella' || name === 'bag' ? 140 : 86],
           card,
           tip: `点击${card}`,
           says,
