@@ -90,6 +90,7 @@ export default eventScene({
     shaver_top: ['bridegroom_talk', '该刮的在我嘴上'],
     headwear_top: ['bride_talk', '皇冠是谁的，再想想'],
     before_4: { bride_sk: ['bridegroom_talk', '你别动，我过去站'] },
+    after_4: { after_8: { after_11: { before_5: { else: 'wish_5' } } } },
     else: ['camera_talk', '谁站错了，谁拿错了，我都看见了'],
   },
   steps: [
@@ -116,7 +117,7 @@ export default eventScene({
         {
           shade: shadow(),
           gm_body: figure(groomsman, FEET),
-          gm_body_box: touched([150, 190], { at: [0, -100] }),
+          gm_body_box: touched([150, 300], { at: [0, -45] }),
           /** It reaches from his head on the floor to where it is when he stands. */
           gm_face: touched([130, 245], { at: [0, 97] }),
         },
