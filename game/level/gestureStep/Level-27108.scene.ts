@@ -325,6 +325,6 @@ export default eventScene({
     ),
     flowers: picture('icon:hibiscus', { at: [270, -320], size: 64, through: true }),
     flowers2: picture('icon:hibiscus', { at: [330, -318], size: 70, through: true }),
-    yifu: carried(outfit('suit'), { at: [205, -38], size: 52, angle: 82, reach: [96, 120] }),
+    yifu: carried(outfit('suit'), { at: [205, -38], size: 52, angle: 82, reach: [96, 66] }),
   },
 });

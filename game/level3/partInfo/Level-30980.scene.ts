@@ -98,7 +98,7 @@ export default partInfoScene({
     tweezersBox: ['talk5', '给我给我，腿上痒'],
     hornBox: ['talk2', '那根角，我看着眼熟'],
     before_2: { attendant1Sk: ['talk5', '拍照的时候，手往哪放呀'] },
-    before_5: { heroSk: ['talk1', '我这手还空着呢，比个啥好'] },
+    before_5: { heroSk: ['talk1', '左边那只手还空着，比个啥好'] },
     before_13: { princeSk: ['talk2', '袖子还卷着，像要打架'] },
     before_10: { motherSk: ['talk4', '等下，那虾看着真新鲜'] },
     attendant2Sk: ['talk6', '我头上的角，像不像龙'],

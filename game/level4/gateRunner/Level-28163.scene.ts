@@ -78,8 +78,8 @@ const looks = LOADS.map(
   ({ at, load }, i): Look => ({
     at,
     is: group({
-      [`fa${i}`]: picture(raft, { at: [-30, 5], size: [540, 140] }),
-      [`di${i}`]: figure(brother('back', 'green'), { at: [125, 25], scale: 0.84, starts: 'runs' }),
+      [`fa${i}`]: picture(raft, { at: [-85, 5], size: [430, 140] }),
+      [`di${i}`]: figure(brother('back', 'green'), { at: [62, 45], scale: 0.84, starts: 'runs' }),
       ...load,
       [`ge${i}`]: figure(brother('back', 'orange', at > 400), { scale: 0.9, starts: 'runs' }),
     }),
@@ -118,9 +118,9 @@ export default runScene({
   company: {
     after_lost: group(
       {
-        kou: picture(bite, { at: [225, 5] }),
-        mu: picture(log, { at: [215, 20], angle: 20 }),
-        sha: picture('icon:shark', { at: [275, 50], size: 230 }),
+        kou: picture(bite, { at: [115, 5] }),
+        mu: picture(log, { at: [105, 20], angle: 20 }),
+        sha: picture('icon:shark', { at: [165, 50], size: 230 }),
       },
       { hidden: true, z: 9 },
     ),

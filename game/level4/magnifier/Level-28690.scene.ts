@@ -201,7 +201,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '脖子', at: 'neck', shows: ['chang'], act: ['happy', 'joy'], says: '汪，这是项链' },
+            { name: '脖子', at: 'chest', shows: ['chang'], act: ['happy', 'joy'], says: '汪，这是项链' },
             { name: '爪子', at: 'left', shows: ['gu'], act: ['give', 'love'], says: '汪汪，这根是给堵车时候的' },
           ],
         },

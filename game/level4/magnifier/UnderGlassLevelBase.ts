@@ -267,23 +267,25 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     if (gesture) {
       void this.playGlassBackAnim();
       this.showWay(spot, gesture);
-    } else this.#lookNear(area => this.expose(area));
+    } else this.#lookNear(area => this.expose(area), at);
   }
   protected override rested(): void {
     this.#lookNear(() => this.showTap());
   }
-  /** Only warns of a look at private things. */
-  #lookNear(see: (area: Node) => void): void {
+  /** Looks at what is nearest to the finger, or to the middle of the lens. Only warns of a look at private things. */
+  #lookNear(see: (area: Node) => void, finger?: Point): void {
     const lens = this.named('viewNode');
-    const here = this.behind('findArea').toLocal(lens.worldPosition);
-    const awayFrom = ({ x, y, width, height }: Node) =>
-      Math.hypot(Math.max(0, Math.abs(here.x - x) - width / 2), Math.max(0, Math.abs(here.y - y) - height / 2));
-    const open = this.areas.filter(area => !this.known.includes(idOf(area)) && awayFrom(area) < lens.width * EDGE);
+    const [middle, here] = [lens.worldPosition, finger ?? lens.worldPosition].map(at =>
+      this.behind('findArea').toLocal(at),
+    );
+    const away = (from: Point, { x, y, width, height }: Node) =>
+      Math.hypot(Math.max(0, Math.abs(from.x - x) - width / 2), Math.max(0, Math.abs(from.y - y) - height / 2));
+    const open = this.areas.filter(area => !this.known.includes(idOf(area)) && away(middle!, area) < lens.width * EDGE);
     const [nearest] = open.toSorted(
       (one, other) =>
         Number(other.active) - Number(one.active) ||
-        awayFrom(one) - awayFrom(other) ||
-        distance(here, one.position) - distance(here, other.position),
+        away(here!, one) - away(here!, other) ||
+        distance(here!, one.position) - distance(here!, other.position),
     );
     if (nearest?.active && this.isPrivate(nearest)) this.tell(`shy_${idOf(nearest)}`);
     else if (nearest?.active) see(nearest);

@@ -209,7 +209,7 @@ export default toolJobScene({
       dumplings: ['kid_talk', '这是汤圆，一咬一包芝麻'],
       else: ['talk1', '这个先不动，省着点'],
     },
-    cold: 'no_4',
+    before_4: { cold: 'no_4' },
     grandma: ['talk1', '别管我，我啥也不缺'],
     boy: ['kid_talk', '我就等着喝'],
     brought: ['talk1', '这个先不动，省着点'],
