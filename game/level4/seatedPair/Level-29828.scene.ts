@@ -84,7 +84,7 @@ export default seatedPairScene({
     win3: ['host', '你报纸拿反了'],
   },
   vain: {
-    before_done_4: ['host', '脚印挪不动，让他俩挪挪'],
+    before_done_4: ['host', '脚印挪不动，让他俩换换'],
     hostSk: { prop_10: ['host', '钱我认得，坏事谁干的'] },
   },
   openers: { chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' } },
