@@ -78,7 +78,7 @@ export class VainLines {
     };
     const steps = this.#level.tipHelper?.delete_ids.map(String) ?? [];
     const isOver = (cue: string) => followed(this.#level.dict).has(cue) || steps.includes(cue);
-    const fitting = this.#rows()?.filter(
+    const fitting = (this.#rows() ?? []).filter(
       row =>
         !row.before?.some(isOver) &&
         (row.after ?? []).every(isOver) &&
@@ -86,7 +86,7 @@ export class VainLines {
         (!row.thing || isOf(thing, row.thing)) &&
         (!row.place || isThere(row.place)),
     );
-    const [first] = fitting ?? [];
+    const [first] = fitting;
     /** The place lies behind somebody at this point: he speaks, if he has anything to say. */
     const isHidden = ({ place }: VainRow) =>
       isBehindSomebody(
@@ -96,7 +96,7 @@ export class VainLines {
         isHandEmpty ? undefined : thing,
       );
     if (!first?.place || !isHidden(first)) return first;
-    return fitting!.find(row => row.place && !isHidden(row)) ?? first;
+    return fitting.find(row => row.place && !isHidden(row)) ?? first;
   }
 }
 

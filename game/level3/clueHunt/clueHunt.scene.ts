@@ -312,8 +312,8 @@ export function clueHunt<
     component: 'ClueHuntLevelBase',
     ...rest,
     vain: {
-      ...Object.fromEntries(clues.map(name => [name, { brought: saidBy('', NO_USE), else: 'covered' }])),
-      brought: saidBy('', NO_USE),
+      ...Object.fromEntries(clues.map(name => [name, { brought: 'noUse', else: 'covered' }])),
+      brought: 'noUse',
       else: NOTHING.map(text => saidBy('', text)),
       ...rest.vain,
     },
@@ -321,7 +321,7 @@ export function clueHunt<
     title: first.title,
     messageAt: [0, -566],
     bubbles: (bubbles ?? {}) as Record<string, Bubble>,
-    lines: { ...said, covered: saidBy('', COVERED), ...lines } as Record<string, Said>,
+    lines: { ...said, covered: saidBy('', COVERED), noUse: saidBy('', NO_USE), ...lines } as Record<string, Said>,
     data: dataFor<HuntTable>(
       {
         ...tables,

@@ -78,6 +78,7 @@ export default partInfoScene({
     hello: ['talk2', '我就看看，你别动'],
     hello2: ['talk2', '看书呢，挺好学'],
     hammer: ['talk1', '锤子太响，他会听见的'],
+    carried: ['talk1', '别往洞里塞，我抱着走'],
     no_4: ['talk1', '先别盖，床上还差个头'],
     win: ['talk3', '自由了，快跑'],
     win2: ['talk4', '睡一天了，起来陪我说说话吧'],
@@ -91,8 +92,8 @@ export default partInfoScene({
       else: ['talk1', '小点声，他耳朵灵着呢'],
     },
     posterNode: { spoonBox: ['talk1', '别戳海报，后面才是墙'], hammerBox: 'hammer' },
-    hole1: { garbageBagBox: ['talk1', '别往洞里塞，我抱着走'] },
-    hole2: { garbageBagBox: ['talk1', '别往洞里塞，我抱着走'], hammerBox: 'hammer' },
+    hole1: { garbageBagBox: 'carried' },
+    hole2: { garbageBagBox: 'carried', hammerBox: 'hammer' },
   },
   steps: [
     {

@@ -178,6 +178,9 @@ export default toolJobScene({
     no_11: ['talk1', '还在滴水，先刮一刮'],
     no_3: ['talk1', '太脏了，先用热水泡泡'],
     no_10: ['talk1', '又是一身泡沫，再冲冲'],
+    bare: ['talk1', '空手可洗不动，得使家伙'],
+    elsewhere: ['talk1', '往地毯上使，别处又不脏'],
+    damp: ['talk2', '洗是洗干净了，可还潮着'],
     lose: ['talk2', '三百年没坏，你一上午洗坏了'],
     win: ['talk1', '哎，它去哪'],
     win2: ['talk3', '怪不得祖宗拿钉子钉着它'],
@@ -186,11 +189,11 @@ export default toolJobScene({
   vain: {
     before_11: {
       customer: ['talk2', '洗它，我昨天洗过了'],
-      carpet: ['talk1', '空手可洗不动，得使家伙'],
-      washer: { brought: ['talk1', '往地毯上使，别处又不脏'], else: ['talk1', '空手可洗不动，得使家伙'] },
+      carpet: 'bare',
+      washer: { brought: 'elsewhere', else: 'bare' },
     },
-    after_11: { customer: ['talk2', '洗是洗干净了，可还潮着'], carpet: ['talk2', '洗是洗干净了，可还潮着'] },
-    brought: ['talk1', '往地毯上使，别处又不脏'],
+    after_11: { customer: 'damp', carpet: 'damp' },
+    brought: 'elsewhere',
   },
   tools: {
     screwdriver: ['icon:screwdriver', '螺丝刀'],

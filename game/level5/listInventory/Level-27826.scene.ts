@@ -160,6 +160,7 @@ export default toolJobScene({
     '10_after_11': ['talk1', '套个壳，下回摔得好看点'],
     '2_after_6': ['talk2', '连肚子里都擦了，真讲究'],
     '5_after_6': ['talk1', '早掰开了，饭卡白掏了'],
+    soak: ['talk1', '酒精直接倒手机上，再拿棉片擦'],
     warn_cotton: ['talk1', '干擦呀，越擦越黏'],
     warn_canteen: ['talk1', '急啥，擦拧吹，三样还没做全'],
     warn_display: ['talk1', '脸一装上，肚子就打不开了'],
@@ -191,8 +192,8 @@ export default toolJobScene({
     win4: ['talk2', '那我只付五块'],
   },
   vain: {
-    cotton: { alcohol: ['talk1', '酒精直接倒手机上，再拿棉片擦'] },
-    alcohol: { cotton: ['talk1', '酒精直接倒手机上，再拿棉片擦'] },
+    cotton: { alcohol: 'soak' },
+    alcohol: { cotton: 'soak' },
     card: ['talk1', '光一张卡，它坐都没处坐'],
     tray: { canteen: ['talk1', '塞饭卡呀，它只会喊加个蛋'] },
     prices: ['talk1', '充电才五块，哪用得着我出手'],

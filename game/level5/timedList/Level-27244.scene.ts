@@ -165,6 +165,7 @@ export default placing({
     steward: ['steward', '皇上，点心奴才替您尝了'],
     taster: ['taster', '奴才只尝馅，皮还在'],
     scolded: ['double', '不是我吃的，我只管挨骂'],
+    allNamed: ['', '影子都认完了，帘子往左拉'],
     curtain: ['behind', '奴才吃的，朕没吃'],
     win: ['dumpling', '配完了，剧组盒饭呢'],
     win2: ['behind', '也是朕吃的'],
@@ -175,10 +176,7 @@ export default placing({
     after_19: {
       curtain: ['', '前头那位松手了，帘子往左拉'],
       after_18: {
-        before_curtain: {
-          brought: ['', '影子都认完了，帘子往左拉'],
-          else: ['', '影子都认完了，帘子往左拉'],
-        },
+        before_curtain: { brought: 'allNamed', else: 'allNamed' },
       },
     },
     place5: { item6: ['', '真厨子只尝一口，咸淡就有数'] },
