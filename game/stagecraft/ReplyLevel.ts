@@ -356,10 +356,10 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     await this.#judge(isRight, index);
   }
 
-  /** While the player chooses, only what comes before its question is answered in words. */
+  /** While the player chooses, only what comes before its question, or has a line of its own, is answered in words. */
   override refuse(thing: Node | undefined, at: Point): void {
-    if (this.chooseLayer.active && !this.#tooSoon(thing)) this.moveHead('aside:no', at);
-    else super.refuse(thing, at);
+    if (!this.chooseLayer.active || this.#tooSoon(thing)) return super.refuse(thing, at);
+    if (!thing || this.isHandEmpty || !this.remarkOn(thing, at)) this.moveHead('aside:no', at);
   }
   /** No reply gives a sign then: it would be the right one. */
   protected override tellEarly(step: TipId, at: Point, before?: readonly TipId[], thing?: Node): void {

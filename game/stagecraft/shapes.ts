@@ -64,10 +64,11 @@ const COLLAR = 2;
 export function isBehindHead(thing: Node, at: Point, scene: Node): boolean {
   const figure = somebodyBefore(thing, at, scene);
   const head = figure && headOf(figure);
-  if (!head || !boxHolds(head, at)) return false;
+  const all = head && [head, wholeHeadOf(figure) ?? head].find(box => boxHolds(box, at)); // a plait hangs beside the face
+  if (!all) return false;
   const { width, height } = thing.worldBox();
   const isLarge = width > COLLAR * head.width && height > COLLAR * head.height;
-  return isLarge || !boxHolds(head, thing.worldMiddle);
+  return isLarge || !boxHolds(all, thing.worldMiddle);
 }
 
 /** The person who is seen at a point, behind the thing in the hand. */

@@ -102,7 +102,7 @@ export function thawing<const L extends string>({
     lines,
     vain: {
       cup1Box: 'cup',
-      windowBox: ['talk1', '窗帘杆卡住了，得连敲两下'],
+      windowBox: ['talk1', '窗帘杆卡住了，用手连拍两下'],
       carbinetBox: ['talk1', '柜门要往边上推'],
       deskBox: ['talk1', '布底下鼓鼓的，往上掀'],
       mainNode: 'else',

@@ -1,5 +1,5 @@
 import { clock } from '../../../engine/clock.ts';
-import type { Point } from '../../../engine/geometry.ts';
+import { type Box as Area, boxHolds, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
@@ -89,6 +89,8 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   /** Taps count from this moment on. */
   protected nextTap = 0;
   protected hasOpened = false;
+  /** Where somebody was found alone. A second tap there is no mistake. */
+  readonly #cleared: Area[] = [];
 
   protected get targets(): readonly Target[] {
     return this.table.targets;
@@ -155,7 +157,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     const lid = top ? undefined : this.#lidOver(startAt);
     if (top) this.find(top);
     else if (lid) this.#pointTo(lid);
-    else if (this.mistakes.rule.at) this.#miss(startAt);
+    else if (this.mistakes.rule.at && !this.#cleared.some(area => boxHolds(area, startAt))) this.#miss(startAt);
   }
 
   /** The cover of somebody who looks out of it just there. */
@@ -194,6 +196,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     this.tipHelper!.delete(this.targets.findIndex(target => target.name === name));
     if (this.cheers) this.playRemoteSound(AUDIO_URL.SUC);
     const place = area.worldPosition;
+    if (!this.dict.has(`${name as string}TwinArea`)) this.#cleared.push(area.worldBox());
     for (const one of [`${name}Area`, `${name}TwinArea`]) this.dict.get(one)?.destroy();
     changeScenery(this.dict, name as string);
     this.#uncover(this.at(name));

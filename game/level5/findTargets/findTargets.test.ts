@@ -106,6 +106,11 @@ test('a tip names what is in sight, and no hand gives away what hides elsewhere'
 
 test('where misses count, the last one loses, and a revive brings all of them back', async () => {
   const { player, leave } = await tryLevel(scene, Level);
+  for (let tap = 0; tap < 2; tap++) {
+    await player.slide([-200, 0], [-200, 0]); // the socks, which are gone the second time
+    await player.wait(2);
+  }
+  expect(player.reads('remainLbl')).toBe('2');
   for (const x of [-30, 30]) {
     await player.slide([x, -300], [x, -300]);
     await player.wait(2);
