@@ -112,7 +112,8 @@ export default eventScene({
     },
     girl: ['girl_talk', '队还不够长，司机看不见'],
     before_8: { dummy: ['dummy_talk', '我这头，出门见不了人'] },
-    brought: ['girl_talk', '这个不合身，换一个试试'],
+    light: 'lift_light',
+    brought: ['girl_talk', '这个不合身，给别人试试'],
   },
   steps: [
     { id: 1, tips: '点击行李箱，|拖动帽子给垃圾桶', says: ['queue_talk', '我也要走吗，我还没倒呢'] },

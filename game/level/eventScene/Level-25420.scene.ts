@@ -72,6 +72,7 @@ export default eventScene({
     wish_8: ['nv_talk', '对面喊我，说咱家汤咸了'],
     wish_9: ['nv_talk', '这瓜子壳，咋越扫越多'],
     whole: ['nv_talk', '扫来扫去还在屋里，得扔出门'],
+    wiped: ['nan_talk', '别擦我，我不脏'],
     upright: ['nv_talk', '贴正了，人家的福可都是倒着的'],
     late: ['nv_talk', '门铃响了，都先踩着垃圾进吧'],
     win: ['nv_talk', '终于干净了，谁都不许掉渣'],
@@ -95,11 +96,10 @@ export default eventScene({
     nan_box: {
       saoba: ['nan_talk', '扫我干啥，我又不是壳'],
       qingjieji_s: ['nan_talk', '别喷，我上个月刚洗的'],
+      mabu: 'wiped',
+      dituo: 'wiped',
     },
-    nan: [
-      ['nan_talk', '别擦我，我不脏'],
-      ['nan_talk', '等我嗑完这把就起来'],
-    ],
+    nan: ['nan_talk', '等我嗑完这把就起来'],
     nv: ['nv_talk', '别管我，看看哪儿还脏'],
     before_8: { chuanglian: ['nv_talk', '破成这样，对面都看见咱家吃啥'] },
     door_close: ['nv_talk', '门关着呢，往哪扔'],

@@ -82,7 +82,7 @@ export default eventScene({
       ['baobiao_talk', '我啥都不怕', 1.5],
       ['baobiao_talk', '地上那块奶酪先拿走，会招那个'],
     ],
-    b6: ['fupo_talk', '他说三十八了，还在换牙'],
+    b6: { tixudao: ['fupo_talk', '胡子一刮，还是没到我腰'], else: ['fupo_talk', '他说三十八了，还在换牙'] },
     b5: ['fupo_talk', '问他话，他舌头直打结'],
     b7: ['fupo_talk', '墨镜里进沙子了？下雨呢'],
     b8: ['fupo_talk', '别老侧脸，我看见你了'],

@@ -115,7 +115,7 @@ export default eventScene({
           move: area([0, 0]),
           banlang: figure(groomsman, FEET),
           banlang_lian_box: touched([110, 110], { at: [0, 120] }),
-          waitao: carried(undefined, { at: [-62, -60], size: [100, 130], inHand: 'cloak' }),
+          waitao: carried(undefined, { at: [-88, 2], size: [104, 110], inHand: 'cloak' }),
         },
         body(270),
       ),
@@ -123,7 +123,7 @@ export default eventScene({
         {
           xinniang: figure(bride, FEET),
           xinniang_lian_box: touched([110, 110], { at: [0, 120] }),
-          xinniang_du_box: touched([140, 220], { at: [0, -80] }),
+          xinniang_du_box: touched([116, 220], { at: [0, -80] }),
         },
         body(90),
       ),

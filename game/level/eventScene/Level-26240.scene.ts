@@ -101,6 +101,7 @@ export default eventScene({
     nv_talk: { at: [-60, 150], who: ['s3_nv', 's6_mama'] },
     popo_talk: { at: [230, 130], who: ['popo8', 's3_popo', 's7_popozuo', 's6_popo'], tail: 'right' },
     lvshi_talk: { at: [-230, 140], who: 's8_lvshi' },
+    erzi_talk: { at: [-150, -145], who: 's6_erzi' },
     hai_talk: { at: [-40, 40], who: ['hai3', 'hai4', 'hai5'], voice: 'boy' },
   },
   vain: {
@@ -116,6 +117,7 @@ export default eventScene({
     s3_nv: { brought: ['nv_talk', '我们搬哪，妈就跟到哪'] },
     s6_jiuping: ['nan_talk', '这瓶我藏三年了'],
     s6_nan: { money22: ['nan_talk', '我收了，我也生不出来呀'] },
+    s6_erzi: { brought: ['erzi_talk', '这个我咬不动'] },
     s7_nan: { brought: ['nan_talk', '给我妈吧，看她还催不催'] },
     s7_mama: { brought: ['nan_talk', '给我妈吧，看她还催不催'] },
     s6_mama: { brought: ['nv_talk', '先不急，看看妈出多少'] },

@@ -41,6 +41,7 @@ export default eventScene({
   lines: {
     start: ['huangshang_talk', '太子丢了二十年，今天回来九个'],
     start2: ['', '谁点的麻辣烫，手机尾号三七'],
+    runner: ['', '我就是个送外卖的'],
     wish_1: ['', '父皇这张脸，我卖得最好'],
     wish_2: ['', '喵，我是说，父皇'],
     wish_4: ['', '龙椅松了，我给您敲两下'],
@@ -71,7 +72,7 @@ export default eventScene({
     },
   ],
   vain: {
-    p7: ['', '我就是个送外卖的'],
+    p7: { tidao: 'runner', crown: 'runner', else: 'runner' },
     p1: 'wish_1',
     p2: 'wish_2',
     p3: ['', '我站着不动，那是有气质'],

@@ -42,6 +42,11 @@ export default class Level27378 extends LineupLevelBase<typeof scene> {
     tulongdao: { id: 8, ...onAll },
   } as const;
 
+  /** Nothing hums in his sleeve any more when the phone is out. */
+  protected override isWished(step: number) {
+    return super.isWished(step) && !(step === 7 && this.at('shouji').active);
+  }
+
   protected override async opening() {
     await this.speak('start');
     this.playAnimation('p7', 'found');

@@ -151,7 +151,8 @@ export default eventScene({
     buddy_box: { brought: ['song_talk', '我不要这个，我的餐呢'], else: ['song_talk', '我不参加，我就送个餐'] },
     after_10: { buddy_box: { brought: ['song_talk', '餐送完了，这单不是我的'] } },
     nv_box: { fastfood: ['nv_talk', '这是吃的，不是穿的'] },
-    else: ['men_talk', '一个一个来，没戏服的别挤'],
+    dui: { brought: ['men_talk', '一个一个来，没戏服的别挤'] },
+    else: 'start',
   },
   game: {
     hall: picture(backdrop('room', 'evening')),

@@ -55,6 +55,7 @@ export default eventScene({
         asks: ['me', '大刷子，谁洗澡不脱毛衣'],
         tips: '拖动大刷子给小狗',
         says: ['dog', '左边点，对，汪'],
+        misses: { dadBox: ['dad', '我刮脸，不是刷锅'] },
       },
       {
         to: 'toiletBox',
@@ -108,7 +109,7 @@ export default eventScene({
       start: ['dad', '眼睛进肥皂了，谁帮忙递一下'],
       start2: ['me', '来了，都伸着手别动'],
       miss_girlBox: ['girl', '放嘴里了，不是我的'],
-      miss_dadBox: ['dad', '我刮脸，不是刷锅'],
+      miss_dadBox: ['dad', '闭着眼也摸得出，不是我的'],
       miss_mumBox: ['mum', '这是往头上用的吗'],
       miss_dogBox: ['dog', '汪，能吃吗'],
       miss_toiletBox: ['old', '蹲着呢，用不上'],

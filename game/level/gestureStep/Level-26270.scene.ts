@@ -212,7 +212,7 @@ export default eventScene({
     move11: carried('rubberChicken', { at: [170, -330], size: 70 }),
     RSlide10: touched('table', { stands: [-290, -650], size: 130 }),
     nv: figure(girl, { at: [-25, -18], scale: 0.5 }),
-    nvBox: area([190, 400], { at: [-25, 157] }),
+    nvBox: area([150, 400], { at: [-25, 157] }),
     zhentou: picture('pillow', { at: [-75, 290], size: 60, hidden }),
   },
 });

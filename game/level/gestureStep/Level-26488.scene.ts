@@ -111,7 +111,7 @@ export default eventScene({
     before_12: { else: 'leak' },
     after_longClick12: { before_12: { dong: ['nv_talk', '就是这儿漏，得钉块硬的'] } },
     tan: { item11: ['nv_talk', '板子钉地毯上，风该笑我了'] },
-    item3: ['nv_talk', '先别灭，这个放右边墙角备着'],
+    item3: ['nv_talk', '这个不暖和，放右边墙角备着'],
     nv: {
       move9: ['nv_talk', '烫手，先放桌上'],
       item8: ['nv_talk', '凉的，放炉子上热热'],

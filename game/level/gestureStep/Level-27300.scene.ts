@@ -129,6 +129,8 @@ export default eventScene({
     LSlide3: ['talkTeacher', '窗户往左边推，外面下雨呢'],
     hat: ['talkTeacher', '帽子能接水，伸到窗外去'],
     sky: ['talkTeacher', '云上面还有雪，敲两下'],
+    rainHat: ['talkTeacher', '拿向日葵那位，渴得直舔嘴'],
+    snowflake: ['talkTeacher', '抱冰块那位还在冒汗，嫌不够冷'],
     before_9: { move3: ['', '我渴，谁给我接点雨水'] },
     move6: ['', '我冷起来，连火锅都结冰'],
     after_wants_3: { before_9: { else: ['talkTeacher', '拿向日葵那位，渴得直舔嘴'] } },

@@ -109,6 +109,7 @@ export default story({
     USlide4: ['talkNv', '结婚照歪了，往上推推看'],
     before_6: { USlide6: ['talkNv', '窗帘掉了一半，往上提'], USlide66: ['talkNv', '窗帘掉了一半，往上提'] },
     cesuo: ['talkNv', '厕所是留给我的，别占'],
+    sofa: { moveNv: ['talkNv', '我一坐沙发，他准喊我倒水'] },
     brought: ['talkNv', '放这儿，明天还得我收'],
   },
   steps: [

@@ -66,7 +66,7 @@ export default story({
     win3: ['talkNv', '您再下趟楼，给我五分钟'],
   },
   vain: {
-    bed: ['talkNv', '床上不乱，乱的在床底下'],
+    before_6: { bed: ['talkNv', '床上不乱，乱的在床底下'] },
     plant: { brought: ['talkNv', '它只想喝口水'] },
     bin: { move10: ['talkNv', '桶都嫌它臭，从窗户走吧'], brought: ['talkNv', '这个还要用，别扔'] },
     before_9: ['talkNv', '袋子沉，得我自己走一趟'],
@@ -75,9 +75,10 @@ export default story({
     stain: { move1: ['talkNv', '这摊太大，抹布得擦到明年'], brought: ['talkNv', '放这儿不就更乱了吗'] },
     nv: {
       move8: ['talkNv', '别给我，给地上那摊'],
+      longClick4: ['talkNv', '别看我，看看屋里'],
       moveRole: ['talkNv', '别拖我，我又不是拖把'],
       brought: ['talkNv', '这个给我也没用，我一穷二乱'],
-      else: ['talkNv', '屋里这么乱，你先看我'],
+      else: ['talkNv', '别看我，看看屋里'],
     },
     brought: ['talkNv', '放这儿不就更乱了吗'],
   },

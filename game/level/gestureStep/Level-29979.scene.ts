@@ -63,7 +63,7 @@ export default story({
     blown_3: ['ye_talk', '桌布飞了，它后面是空的'],
     blown_4: ['ye_talk', '都吹脸上了，窗户还敞着'],
     wish_1: ['ye_talk', '门缝透风，正好塞点新闻'],
-    wish_2: ['ye_talk', '电线快泡水里了，可别通着电'],
+    wish_2: ['ye_talk', '电线老往水里钻，有电没电都吓人'],
     wish_3: ['ye_talk', '墙上那洞，得有个胖子去堵着'],
     wish_4: ['ye_talk', '浪都扑到窗台了，窗帘还看热闹'],
     win: ['lin_talk', '借个地方，我家飞了'],
@@ -81,6 +81,8 @@ export default story({
       DSlide2: ['ye_talk', '这根线，看着就麻手'],
       xianqu: ['ye_talk', '这根线，看着就麻手'],
     },
+    before_3: { dong: 'wish_3', feng3: 'wish_3' },
+    before_4: { LSlide4: 'wish_4', feng4: 'wish_4' },
     else: ['ye_talk', '那儿不漏，漏的在响'],
   },
   steps: [

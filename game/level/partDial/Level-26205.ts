@@ -15,7 +15,11 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
   protected readonly model = 'ren';
   protected override readonly keepsChoices = true;
   protected override readonly boxes = {
-    tuomeng: { onto: 'visitor4', when: () => this.isRight, does: () => this.#pass() },
+    tuomeng: (['visitor4', 'ren'] as const).map(onto => ({
+      onto,
+      when: () => this.isRight,
+      does: () => this.#pass(),
+    })),
   } as const;
 
   #pass(): Promise<void> {

@@ -62,6 +62,7 @@ export default propBoxScene({
   },
   vain: {
     thiefSk: { else: ['talk2', '别的随便动，就水龙头别碰'], brought: ['talk2', '我不缺这个，快让她上楼'] },
+    mainRole: { shuibei: ['talk1', '我不渴，别洒地上就行'] },
     before_10: { area_10: ['talk2', '别的砸不碎，得用我手里的锤子'] },
     brought: ['talk1', '楼下的东西，怎么都挪地方了'],
     else: ['talk1', '楼下有人吗，没人我可下来了'],
@@ -123,7 +124,7 @@ export default propBoxScene({
       id: 5,
       tips: '拖动老鼠到盖着布的东西',
       takes: 'laoshu',
-      area: [480, 380, { at: [60, -290] }],
+      onto: ['area_5', 'mainRole'],
       says: '有老鼠，我躲楼上去',
       acts: ['scared', 'scared'],
       back: '老鼠一见我，比我跑得快',
@@ -225,6 +226,7 @@ export default propBoxScene({
     stairs: picture(drawProp('stairs', { color: 'grey' }), { stands: [215, -250], size: 300 }),
   },
   game: {
+    area_5: area([480, 380], { at: [60, -290] }),
     pos1: area([10, 10], { at: [190, -200], scale: 0.7 }),
     pos2: area([10, 10], { at: [470, 0], scale: 0.6 }),
     while_1: cover({ opacity: 120, hidden }),

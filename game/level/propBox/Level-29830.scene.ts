@@ -2,7 +2,7 @@
 // her think of something at home. With wine she stays, and sings.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, group, onShelf, picture, seatIn } from '../../../workshop/kit/index.ts';
+import { area, backdrop, cover, figure, group, onShelf, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -68,7 +68,7 @@ export default propBoxScene({
       brought: ['talk2', '别给我，给她，让她走'],
       else: ['talk2', '我在冬眠，你跟她说去'],
     },
-    brought: ['talk1', '这个给我呀'],
+    brought: ['talk2', '别给我，给她，让她走'],
     else: ['talk1', '我就坐会儿，你忙你的'],
   },
   openers: {
@@ -208,6 +208,7 @@ export default propBoxScene({
     bearSk: figure(bear, seatIn('bed', BED, person('boy', { pose: 'bed' }), 1.25)),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 27], scale: 1.25 }),
     mainRole: figure(rabbit, { at: [190, -440], scale: 1.1 }),
+    area_role: area([190, 480], { at: [190, -200] }), // with her ears
     before_win2: group({
       after_5: group({ before_10: picture('icon:seedling', { at: [60, -310], size: 90 }) }, { hidden }),
       after_10: picture('icon:seedling', { at: [60, -295], size: 125, hidden }),

@@ -89,7 +89,7 @@ export default propBoxScene({
       brought: ['talk1', '叔叔，这个是给我的吗'],
       else: ['talk1', '叔叔，你看得见我呀'],
     },
-    brought: ['talk1', '叔叔，这个是给我的吗'],
+    brought: ['talk2', '嘘，我在搬家，快把她支走'],
     deadSk: { else: ['talk2', '这位一直盯着我，怪不自在的'] },
   },
   openers: {

@@ -176,8 +176,8 @@ export default propBoxScene({
     },
     {
       id: 8,
-      tips: '下滑龙送他下水',
-      by: 'down',
+      tips: '滑动龙送他下水',
+      by: 'any',
       behind: 7,
       at: [-70, -180],
       size: 300,
@@ -186,8 +186,8 @@ export default propBoxScene({
     },
     {
       id: 9,
-      tips: '下滑龙背五次给他挠痒',
-      by: 'down',
+      tips: '滑动龙背五次给他挠痒',
+      by: 'any',
       times: 5,
       of: 'bei',
       after: 8,

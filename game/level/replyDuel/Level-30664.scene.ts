@@ -36,6 +36,7 @@ export default conversation({
     not_7: ['ma_talk', '碗先放着，我还没数落完他'],
     fei: ['ba_talk', '拿到球了，再飞一会'],
     fei_2: ['ma_talk', '有样东西，一提他就腿沉，扶我过去'],
+    xiwan: ['ma_talk', '碗别搬，把我搬过去'],
   },
   steps: [
     {

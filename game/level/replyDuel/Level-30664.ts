@@ -1,4 +1,7 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -60,6 +63,13 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
     await this.glide('ba', { x: AWAY }, 0.4);
     this.hide('ba');
     await this.tell('fei_2');
+  }
+
+  /** The dishes stay where they are: she goes to them. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const isAtDishes = this.isDone('ba') && this.isHandEmpty && isAt(at, this.at('before_704'));
+    if (isAtDishes) void this.tell('xiwan');
+    else super.refuse(thing, at);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

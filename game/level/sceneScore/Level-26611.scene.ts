@@ -62,7 +62,7 @@ export default makeOverScene({
   },
   vain: {
     xiaobai: ['mao_talk', '别急，我这样过去会吓着她'],
-    nan: ['mao_talk', '别上手，越摸越乱'],
+    nan: { brought: ['mao_talk', '光这一样，配不上我'], else: ['mao_talk', '别上手，越摸越乱'] },
   },
   lines: {
     '10001': ['mao_talk', '今天要去撩妹，要好好收拾下'],

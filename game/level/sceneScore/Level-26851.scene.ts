@@ -65,7 +65,7 @@ export default sceneScoreScene({
     back_talk: { at: [140, 20], who: 'xiaohai9', tail: 'right' },
   },
   vain: {
-    uav: { control: ['nan_talk', '遥控器我不会用，他们会'], else: ['nan_talk', '它得有遥控器，在我裤兜里'] },
+    uav: ['nan_talk', '遥控器我不会用，他们会'],
     nan: { brought: ['nan_talk', '给我没用，给他们'] },
     xionghiazi: ['child_talk', '没有好玩的，我可不走'],
   },

@@ -227,7 +227,7 @@ export default toolTrayScene({
     deep: area([60, 40], { at: [190, -215] }), // somebody sleeps down there
     ground: area([720, 230], { at: [0, -410] }),
     rest: picture('rodRest', { stands: [60, -400], size: [60, 170], hidden: true }),
-    rest_box: area([420, 400], { at: [120, -270] }),
+    rest_box: area([420, 570], { at: [120, -185] }),
     sym_6: group(
       {
         rod: picture(shadowless('fishingRod'), { stands: [20, 0], size: 560 }),

@@ -66,8 +66,10 @@ export default upgradeContest({
     ma_talk: { at: [0, 205], tail: 'right' },
   },
   vain: {
-    hongbao_gao: ['nv_talk', '太高了，得踩着点什么'],
-    guizi: { yizi_left: ['nv_talk', '一把椅子还差一截'], yizi_right: ['nv_talk', '一把椅子还差一截'] },
+    hongbao_gao: { yizi_left: 'one_chair', yizi_right: 'one_chair', else: ['nv_talk', '太高了，得踩着点什么'] },
+    guizi: { yizi_left: 'one_chair', yizi_right: 'one_chair' },
+    nv: { yizi_left: 'one_chair', yizi_right: 'one_chair' },
+    nan: { yizi_left: 'one_chair', yizi_right: 'one_chair' },
     yizi_left: ['nv_talk', '椅子不用换，站上去够得着'],
     yizi_right: ['nan_talk', '椅子不用换，踩着正好'],
     before_ready: {
@@ -87,7 +89,8 @@ export default upgradeContest({
     '10001': ['', '压岁钱就这些，装书房还是电竞房'],
     '10002': ['nv_talk', '别点，只选一个，另一个得哭'],
     undecided: ['nan_talk', '先定装哪间，最好挤一挤凑一块'],
-    full: ['nan_talk', '这个够好了，屏幕和书还能换大的'],
+    full: ['nan_talk', '这个够好了，别的还能换更好的'],
+    one_chair: ['nv_talk', '一把椅子还差一截'],
     '105': ['nan_talk', '楼道灯是声控的，我边喊边写'],
     '106': ['nv_talk', '奶奶家没网，我跟她下跳棋'],
     short: ['nv_talk', '还差一个，我妈总往高处藏'],

@@ -105,10 +105,10 @@ export default groupPhotoScene({
   voices: { nan1: 'man', nv2: 'girl', nv1: 'woman', nan2: 'man' },
   vain: {
     move9: ['nv1_talk', '这戒指勒手，好像不是我的'],
-    nv1: { veil: ['nv1_talk', '我是红的那边，不披白纱'] },
+    nv1: { veil: ['nv1_talk', '我是红的那边，白纱不归我'] },
     nv2: { shoes: ['nv2_talk', '红鞋呀，我是蓝的那边'] },
     nan1: { brought: ['nan1_talk', '给我干啥，我是来付钱的'] },
-    nan2: { brought: ['nan2_talk', '我戴上这个，得加九十九'] },
+    nan2: { brought: ['nan2_talk', '让我穿戴，得加九十九'] },
   },
   lines: {
     '10001': ['', '九十九拼团，站好，中间留条缝'],

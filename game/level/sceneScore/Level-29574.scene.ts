@@ -89,7 +89,7 @@ export default groupPhotoScene({
   voices: { nan1: 'man', nv1: 'woman', nan2: 'man', nv2: 'woman' },
   bubbles: { mao_talk: { at: [-190, 175], who: 'mao', voice: 'baby' } },
   vain: {
-    mao: ['mao_talk', '别烦我，丢东西了'],
+    mao: { weijin: ['mao_talk', '这味真熟，等你拍完再说'], else: ['mao_talk', '别烦我，丢东西了'] },
     before_11: { nan1: { weijin: ['nan1_talk', '我是头冷，不是脖子'] } },
     nan1: {
       lian: ['nan1_talk', '男的送男的，不合适吧'],

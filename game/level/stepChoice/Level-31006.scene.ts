@@ -87,7 +87,7 @@ export default stepChoiceScene({
     },
     talk2: { at: [200, 160], tail: 'right', voice: 'monster', who: 'bigSk' },
   },
-  vain: { bigSk: ['talk2', '请勿触摸，请排队'], brought: 'run' },
+  vain: { bigSk: ['talk2', '请勿触摸，请排队'], shovelBox: 'start2_2', brought: 'run' },
   lines: {
     '10001': ['talk1', '买根冰棍，收银机追我三条街'],
     '10001_2': ['talk2', '前面的顾客，请停下扫一扫'],

@@ -76,7 +76,12 @@ export default clueHunt({
     win1: ['talkGhost', '九点以后不收呀，那我明天再来', 3],
     win2: ['', '别走别走，放下，我替你扔', 2.5],
   },
-  vain: { before_2_shoutao2: { nanren: ['talkMan', '来都来了，咱先握个手'] } },
+  vain: {
+    before_2_shoutao2: { nanren: ['talkMan', '来都来了，咱先握个手'] },
+    before_3_comb: { toufa: ['', '头发全打结了，拨不开'] },
+    nvguispine: ['talkGhost', '桶上贴了纸，能扔吗'],
+    bin4: ['talkGhost', '桶上贴了纸，能扔吗'],
+  },
   sounds: { ding: { sound: 'bell' }, doors: { sound: 'swipe' }, boo: { sound: 'haunt' }, shake: { sound: 'boom' } },
   scenes: {
     1: {

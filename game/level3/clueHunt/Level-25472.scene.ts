@@ -4,7 +4,17 @@
 import { group as layer, line, path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, moving, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { backdrop, collage, component, figure, picture, portrait, window, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  collage,
+  component,
+  figure,
+  picture,
+  portrait,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const sitting = person('woman', {
@@ -98,7 +108,9 @@ export default clueHunt({
     mercy: ['talkDriver', '女侠饶命，我还得去接老婆'],
     win1: ['talkWife', '老公，这司机怎么见我就哭'],
     win2: ['talkTaxi', '这趟不收钱，二位快换回去吧'],
+    unpaid: ['', '还没交停车费，走不了'],
   },
+  vain: { gan: 'unpaid', car3: 'unpaid', shizhuTarget: 'unpaid' },
   sounds: { engine: { sound: 'car' }, put: { sound: 'put' }, gate: { sound: 'planks' }, glass: { sound: 'glass' } },
   scenes: {
     1: {
@@ -185,11 +197,17 @@ export default clueHunt({
       },
       above: {
         shalou: picture('icon:hourglass-not-done', { at: [270, -395], size: 100 }),
-        shizhuTarget: picture('question', {
-          at: [PILLAR[0], 0],
-          size: 80,
-          has: [component('NodeAnimation', { motion: 'float' })],
-        }),
+        shizhuTarget: area(
+          [120, 340],
+          { at: [PILLAR[0], -130] },
+          {
+            mark: picture('question', {
+              at: [0, 130],
+              size: 80,
+              has: [component('NodeAnimation', { motion: 'float' })],
+            }),
+          },
+        ),
       },
     },
     4: {

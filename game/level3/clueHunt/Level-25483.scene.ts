@@ -3,6 +3,7 @@
 import { line, path, rect } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
+  area,
   backdrop,
   collage,
   figure,
@@ -233,6 +234,7 @@ export default clueHunt({
         MoveBg: passing(10, 130, 'tree', 'cow', 'fence'),
         youling: figure(chief, { at: [185, -190], scale: 0.65, hidden: true }),
         wall3: picture('trainWall', { at: [0, -50] }),
+        pane: area([250, 210], { at: [185, 145] }),
         seat4: picture(seats.back, { stands: SEAT }),
         grandpa3: figure(grandpa, seatIn('planeSeat', SEAT, grandpa)),
         seat4Front: picture(seats.front, { stands: SEAT }),
@@ -252,17 +254,17 @@ export default clueHunt({
         ),
         tree: clue(
           'tree',
-          { at: [-185, 130], size: 250, unseen: true },
+          { at: [-185, 130], size: 250, unseen: true, of: 'pane' },
           '树',
           '这棵树过去八回了，还换了个肩膀',
-          '点击左边的窗户',
+          '点击窗外的树',
         ),
         cow: clue(
           'cow',
           { at: [185, 120], size: 280, unseen: true },
           '牛',
           '牛是倒着走的，后面有人拽着',
-          '点击右边的窗户',
+          '点击窗外的牛',
         ),
         map: clue(
           'icon:world-map',

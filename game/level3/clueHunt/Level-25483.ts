@@ -6,6 +6,8 @@ const SPEED = 300;
 const BRAKE = 150;
 /** After so much the same things come again. */
 const [START, ROUND] = [-450, 900];
+/** The cow stands there in its layer. */
+const COW = 300;
 /** So many clues, and somebody is too slow for his tree. */
 const SEEN_AFTER = 5;
 
@@ -27,6 +29,8 @@ export default class Level25483 extends ClueHuntLevelBase<typeof scene> {
     super.onLevelUpdate(seconds);
     for (const layer of ['near1', 'MoveBg'] as const) this.#pass(layer, this.pace * seconds);
     for (const layer of ['far1', 'MoveBg2'] as const) this.#pass(layer, (this.pace * seconds) / 5);
+    const cow = this.at('MoveBg').x + COW;
+    this.at('cow').x = cow < START ? cow + ROUND : cow; // found where it is seen
     if (!this.#stopped) return;
     this.pace = Math.max(0, this.pace - BRAKE * seconds);
     if (this.pace > 0) return;

@@ -121,7 +121,8 @@ export default ropeRescueScene({
     win3: ['nan_talk', '我有头发，在绳子上呢'],
   },
   vain: {
-    futou: ['nan_talk', '这个别扔上来，危险'],
+    nan: { futou: ['nan_talk', '这个别扔上来，危险'] },
+    futou: ['nan_talk', '别乱砍，坏人在隔壁打呼噜'],
     brought: ['nan_talk', '递到我手上，我来绑'],
   },
   his: 'ropei4',

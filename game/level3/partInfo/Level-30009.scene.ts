@@ -120,6 +120,7 @@ export default partInfoScene({
     mainNode: { shovelBox: 'shovel' },
     bodyNode: ['talk1', '气全从鼻子跑了，手又腾不开'],
     bubbles: ['talk1', '这点泡泡，还不够我打个嗝'],
+    chopNode: ['talk1', '竹子长在泥里，拔不动'],
   },
   steps: [
     { id: 1, tips: '拖动水草给女孩', says: ['talk1', '头顶水草，谁也认不出我'] },

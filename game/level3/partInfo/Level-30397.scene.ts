@@ -108,6 +108,8 @@ export default partInfoScene({
     lock2: { else: 'sleepy' },
     lock4: { else: ['talk1', '它光着脚，想要双鞋'] },
     lock8: { pineapple1Box: ['talk1', '带皮的扎嘴，它下不了口'], else: ['talk1', '它流着口水，想吃点甜的'] },
+    lock7: { fireBox: ['talk1', '火先燎着我的毛，得找个牙口好的'] },
+    lock9: { brought: ['talk1', '它鼻子灵着呢，这点味不够'] },
     lockRoot: { brought: 'else' },
   },
   steps: [

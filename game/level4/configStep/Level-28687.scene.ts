@@ -93,6 +93,7 @@ export default doorScene({
   },
   vain: {
     area_11: ['talk1', '米缸空的，所以才上锁嘛'],
+    yaoshi: ['talk1', '门没锁，这把是开米，没啥'],
     before_5: { mainSk: { brought: ['talk1', '我就一块补丁，店里你随便照'] } },
     after_5: { mainSk: { brought: ['talk1', '别照了，这身反光'] } },
   },

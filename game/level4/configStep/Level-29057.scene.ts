@@ -76,7 +76,7 @@ export default doorScene({
   lines: {
     start: ['talk1', '皇上来取新衣了，咱一针没缝'],
     start2: ['talk3', '师父，真布收走，就说聪明人才看得见'],
-    not_12: ['talk3', '师父，还差一件没弄好呢'],
+    not_12: ['talk3', '师父，还有没弄好的呢'],
     win: ['talk2', '好衣裳，凉快，朕买了'],
     win2: ['talk2', '一万两，收好'],
     win3: ['talk1', '皇上，您手里没钱呀'],

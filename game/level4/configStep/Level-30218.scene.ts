@@ -139,6 +139,7 @@ export default doorScene({
     baozhi: 'not_naozhong',
     shouji: ['talk3', '等会，这局打完'],
     mianmo: ['talk6', '别碰，还有十分钟'],
+    before_erji: { jiejie: ['talk7', '你说啥，我听不见'] },
     before_baozhi: { jiujiu: 'not_naozhong' },
     before_naozhong: { jiujiu: ['talk3', '舅舅睡着了，拿闹钟叫他'] },
   },

@@ -86,7 +86,7 @@ export default runScene({
     missed_2: ['', '又漏一块，我妈数过的'],
     caught: ['', '接这个干嘛，又走了五公里回头路'],
     fallen: ['talkRun', '啊！', 3],
-    nothing: ['talkRun', '空着手回家，我妈没意见，我爸有'],
+    nothing: ['talkRun', '少带一样，我妈没意见，我爸有'],
     won: ['talkZi', '这个中秋和家人在一起真开心', 2.124],
     won_2: ['talkMa', '回来就好，妈给你留了一样'],
     won_3: ['talkMa', '三十个碗，都在水池里'],

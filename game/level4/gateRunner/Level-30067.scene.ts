@@ -100,8 +100,8 @@ export default runScene({
   lines: {
     open: ['talkNan', '躺了三个月，咸鱼还想翻身'],
     open_2: ['talkNv', '我先把盐去了，你等着'],
-    missed: ['', '漏了一滴，嘴里还是咸的'],
-    caught: ['', '又加了一勺盐，躺回去半边'],
+    missed: ['', '漏了一个，嘴里还是咸的'],
+    caught: ['', '又咸了一截，躺回去半边'],
     won: ['talkFan', '咸度是零，我翻身啦'],
     won_2: ['talkNan', '翻身以后，你想干点啥'],
     won_3: ['talkTang', '换一边躺'],

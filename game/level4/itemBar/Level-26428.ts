@@ -1,6 +1,8 @@
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
+import type { NodeName } from '../../common/scene.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import { type Box, usesOf } from '../../stagecraft/uses.ts';
 import { ItemBarLevelBase } from './ItemBarLevelBase.ts';
 import type scene from './Level-26428.scene.ts';
 
@@ -60,6 +62,14 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
     move3: { for: 6, onto: 'slot1', when: () => this.curStep === 3, does: () => this.combine(1) },
     move22: { for: 9, onto: 'area22', when: () => this.curStep === 6, does: () => this.#brush() },
   } as const;
+
+  /** The glue may as well be brought to the eyebrow. */
+  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+    const told = super.boxOf(thing);
+    if (thing !== this.getItem(1) || this.curStep !== 3 || !this.at('move3').active) return told;
+    const joins = { onto: 'move3', hides: ['move3'], does: () => this.combine(1) } as const;
+    return { uses: [joins, ...usesOf(told)], follows: by => by };
+  }
 
   protected override handleTouchNode(thing: Node, touch: Touch): void {
     super.handleTouchNode(thing, touch);

@@ -89,7 +89,7 @@ export default guestInspection({
   host: hostess,
   buttons: ['做朋友', '不熟'],
   start: '我谁都没请，怎么来了五个朋友',
-  disagree2: '走就走，可她到底藏了啥',
+  disagree2: '走就走，可到底藏了啥',
   agree: '多了个朋友，少了块蛋糕',
   win: '一个都没留下，蛋糕全归我了',
   lose: '朋友走了，蛋糕也跟着走了',

@@ -1,13 +1,14 @@
 import type scene from './Level-24992.scene.ts';
 import { RenovationLevelBase } from './RenovationLevelBase.ts';
 
-const [BOY, HAIR, MOTHER] = [4, 5, 7];
+const [BOY, HAIR, MOTHER, MIRROR, BARBER] = [4, 5, 7, 8, 9];
 
 /** The boy wants his hair back, and his mother waits for that. The barber can only be cut in the mirror, which is under a towel. */
 export default class Level24992 extends RenovationLevelBase<typeof scene> {
   protected override readonly reactions = {
     [BOY]: { when: () => this.completed.has(HAIR), hides: ['new_5'] },
     [MOTHER]: { when: () => this.completed.has(BOY) },
+    [BARBER]: { when: () => !this.completed.has(MIRROR) },
   } as const;
 
   protected override readonly boxes = {

@@ -66,6 +66,7 @@ export default renovationScene({
     battery: ['talk1', '说明书写着，没电就自己出汗'],
     window: ['talk1', '窗早关严了，它就管冷'],
     laundry: { gold: ['talk1', '堆了两年，底下有啥我都忘了'] },
+    pa_8: { else: ['talk1', '它也得塞钱才肯动'] },
     new_8: { gold: ['talk2', '不用塞钱，我自己会动'] },
     mainSk: { brought: ['talk1', '我又不插电，给会发热的'] },
   },

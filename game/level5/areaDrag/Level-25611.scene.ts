@@ -98,7 +98,7 @@ export default areaDragScene({
     futouDrag: ['talk1', '别吓它们，一吓又变样了'],
     closet: { gold: ['talk1', '马桶不是马，我昨天还用过'] },
     milk: { gold: ['talk1', '牛奶里没牛，我喝到底了'] },
-    menguan: { gold: ['talk1', '门都没开，你喂门呀'], else: ['talk1', '别劈，敲两下就开了'] },
+    menguan: { gold: ['talk1', '门都没开，你喂门呀'], futouDrag: ['talk1', '别劈，敲两下就开了'] },
     futouTarget2: { gold: ['talk1', '树晒太阳就饱了，咋还叽叽叫'], else: ['talk1', '这树没风也哆嗦'] },
   },
   lines: {

@@ -220,12 +220,12 @@ export default withParts(
       before_last: {
         host: ['hostSays', '我是主持人，不配对'],
         sweeper: ['sweeperSays', '我就扫个地，不配对'],
+        brought: ['', '那儿坐满了，先找个空位'],
       },
       after_last: {
         host: ['hostSays', '别看我，我这锅连盖都没有'],
         sweeper: ['sweeperSays', '我找东西呢，光剩个盖'],
       },
-      else: [['', '那儿坐满了，先找个空位']],
     },
     data: {
       layouts: LAYOUTS,

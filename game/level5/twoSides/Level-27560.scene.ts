@@ -218,12 +218,14 @@ export default twoSides({
     man1Node: {
       flowerBox: ['talk1', '我自己送自己呀，她还躺着呢'],
       item10Box: ['talk1', '这个穿上，我就是粽子'],
-      else: ['talk1', '我装好了，再装就多一个'],
+      brought: ['talk1', '这儿装好了，再装就多一个'],
+      else: 'xing1_2',
     },
     man2Node: {
       sunBox: ['talk2', '拿远点，我怕晒黑'],
       item9Box: ['talk2', '这么宽，能住两个我'],
-      else: ['talk2', '我这儿有了，给他留着吧'],
+      brought: ['talk2', '我这儿有了，给他留着吧'],
+      else: 'xing2_2',
     },
   },
   lines: {

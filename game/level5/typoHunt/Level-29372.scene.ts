@@ -50,7 +50,7 @@ export default typoHuntScene({
   wrong: ['这个字没错，我查过字典', '也没错，我是校长', '运动会取消，改成写字比赛'],
   bubbles: { talkEnd: { at: [150, 0], who: 'girl', tail: 'right' } },
   helper: { who: ['fan', { at: [-190, -592], size: 140 }], way: 'left' },
-  vain: { helper: ['', '风扇往左推，木头就跑了'] },
+  vain: { before_part1: { helper: ['', '风扇往左推，木头就跑了'] } },
   lines: {
     start: ['', '我亲自写的，应该没有错字'],
     part1: ['', '校风，是风把木刮跑了'],
