@@ -1,5 +1,6 @@
 import { Component } from './component.ts';
 import { boxHolds, type Point } from './geometry.ts';
+import type { Node } from './node.ts';
 import type { SpriteFrame } from './picture.ts';
 
 export type MaskKind = 'rectangle' | 'picture' | 'drawn';
@@ -55,4 +56,10 @@ export class Mask extends Component {
   cuts(place: Point): boolean {
     return this.enabled && this.kind !== 'drawn' && !boxHolds(this.node.box, this.node.toLocal(place));
   }
+}
+
+/** Whether a node isn't cut off at this place by a mask around it. */
+export function isInWindow(node: Node, place: Point): boolean {
+  for (let above: Node | undefined = node; above; above = above.parent) if (above.get(Mask)?.cuts(place)) return false;
+  return true;
 }

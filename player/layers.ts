@@ -4,7 +4,7 @@ import { Resvg } from '@resvg/resvg-js';
 import type { Slot } from '../engine/figure/slot.ts';
 import { apply, type Box, boxHolds, boxUnder, inverse, type Point, union } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
-import { Mask } from '../engine/mask.ts';
+import { isInWindow, Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -74,13 +74,6 @@ function boxOfFigure(figure: Skeleton): Box | undefined {
   const slots = figure.pose()?.slots ?? [];
   const shown = slots.filter(slot => slot.shape?.kind === 'picture' && figure.alphaOf(slot) > 0);
   return shown.length > 0 ? shown.map(slot => figure.worldBoxOf(slot)).reduce(union) : undefined;
-}
-
-/** Whether a place of a node is seen through all windows in which it lies: masks show only a part. */
-export function isInWindow(node: Node, place: Point): boolean {
-  for (let above: Node | undefined = node; above; above = above.parent)
-    if (above.get(Mask) && !above.holds(place)) return false;
-  return true;
 }
 
 /** A picture of the scene, or what a slot of a figure shows. */

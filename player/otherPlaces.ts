@@ -3,6 +3,7 @@
 
 import { type Box, boxAround, distance, middleOf, type Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
+import { isInWindow } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { stage } from '../engine/stage.ts';
 import { takersAt } from '../engine/touch.ts';
@@ -10,7 +11,7 @@ import { ScrollView } from '../engine/widgets/index.ts';
 import { shareUnder } from '../game/stagecraft/sights.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { PlayAnew } from './clumsy.ts';
-import { isInWindow, type Picture, picturesIn, seenPlaces } from './layers.ts';
+import { type Picture, picturesIn, seenPlaces } from './layers.ts';
 import { newWorld, pass, quickHands, type Report } from './play.ts';
 import { type Play, Player, type Step } from './player.ts';
 import { openLevel, type Room } from './room.ts';

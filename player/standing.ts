@@ -1,13 +1,14 @@
 // Finds people who stand in the air.
 
 import { type Box, boxHolds, type Point } from '../engine/geometry.ts';
+import { isInWindow } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { NodeAnimation } from '../game/common/component/NodeAnimation.ts';
 import { Ground } from '../game/stagecraft/Ground.ts';
 import { recipes } from '../workshop/quick.ts';
-import { isInSight, isInWindow } from './layers.ts';
+import { isInSight } from './layers.ts';
 import { onScreen } from './sight.ts';
 
 const ON_FEET = ['stand', 'tied', 'crouch', 'kneel'];

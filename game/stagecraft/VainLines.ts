@@ -1,6 +1,7 @@
 // Finds the line for a touch in vain, in the scene's table `vain`. `moveHead` lets the nearest person shake his head or nod.
 
 import { type Box, boxesMeet, distance, type Point } from '../../engine/geometry.ts';
+import { isInWindow } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import type { Aside } from '../common/scene.ts';
@@ -70,6 +71,7 @@ export class VainLines {
     /** Of a group one of its parts has to be there: the group's own box would reach over all that lies between them. */
     const isIn = (place: Node): boolean =>
       place.live &&
+      isInWindow(place, at) &&
       (place.get(Skeleton)?.covers(place.toLocal(at)) ||
         (place.width > 0 || place.children.length === 0 ? isAt(at, place) : place.children.some(isIn)));
     const isThere = (name: string) => {

@@ -90,7 +90,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   protected nextTap = 0;
   protected hasOpened = false;
   /** Where somebody was found alone. A second tap there is no mistake. */
-  readonly #cleared: Area[] = [];
+  protected cleared: Area[] = [];
 
   protected get targets(): readonly Target[] {
     return this.table.targets;
@@ -157,7 +157,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     const lid = top ? undefined : this.#lidOver(startAt);
     if (top) this.find(top);
     else if (lid) this.#pointTo(lid);
-    else if (this.mistakes.rule.at && !this.#cleared.some(area => boxHolds(area, startAt))) this.#miss(startAt);
+    else if (this.mistakes.rule.at && !this.cleared.some(area => boxHolds(area, startAt))) this.#miss(startAt);
   }
 
   /** The cover of somebody who looks out of it just there. */
@@ -196,7 +196,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     this.tipHelper!.delete(this.targets.findIndex(target => target.name === name));
     if (this.cheers) this.playRemoteSound(AUDIO_URL.SUC);
     const place = area.worldPosition;
-    if (!this.dict.has(`${name as string}TwinArea`)) this.#cleared.push(area.worldBox());
+    if (!this.dict.has(`${name as string}TwinArea`)) this.cleared.push(area.worldBox());
     for (const one of [`${name}Area`, `${name}TwinArea`]) this.dict.get(one)?.destroy();
     changeScenery(this.dict, name as string);
     this.#uncover(this.at(name));
