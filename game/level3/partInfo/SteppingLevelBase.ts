@@ -2,6 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
 import { PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 /** From one stone to the next. */
@@ -30,6 +31,13 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
   protected readonly walker: NodeName<S> = 'mainSk' as NodeName<S>;
   /** Where the things come to lie, one after the other, in the group of their pictures. */
   protected abstract readonly spots: readonly Point[];
+
+  /** The way goes on from him, however far he has come: what is brought to him is laid, too. */
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const box = super.boxOf(thing);
+    const isForTheWay = (use: Use<NodeName<S>>) => (use.onto as string) === 'mainNode' && !use.unchecked;
+    return { ...box, uses: usesOf(box).flatMap(use => (isForTheWay(use) ? [use, { ...use, onto: this.walker }] : use)) };
+  }
 
   /** The thing of a part or a trap lies there, and she steps onto it while she speaks. */
   protected override async partAnim(id: number): Promise<void> {
