@@ -124,7 +124,8 @@ export class Boxes<Name extends string> {
 
   add(box: Node): void {
     this.homes.add(box);
-    box.add(Object.assign(new Node('clickBox'), { width: box.width, height: box.height }));
+    const { width, height, anchorX, anchorY } = box;
+    box.add(Object.assign(new Node('clickBox'), { width, height, anchorX, anchorY }));
     if (!box.get(BlockInput) && !shelfOf(box) && !pictureAround(box)) box.put(new BlockInput());
   }
 
