@@ -96,6 +96,7 @@ export default eventScene({
         fan: ['lady_talk', '吹过来的是热风，被窝里咋有热气'],
       },
     },
+    after_3: { bed: { quilt: ['lady_talk', '刚凉下来，别又给捂热了'] } },
     bed: {
       cat: ['lady_talk', '猫不肯上去，它说床上有人'],
       hammer: ['agent_talk', '别砸床，我咋听见它哎哟一声'],

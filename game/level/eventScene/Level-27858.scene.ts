@@ -121,6 +121,7 @@ export default eventScene({
     groom: { at: [-262, 146], who: 'groomSk' },
     her: { at: [196, 180], who: ['right8', 'right9', 'hen'], tail: 'right' },
   },
+  vain: { leftSeat: { phone9: 'mine' }, rightSeat: { phone9: 'mine' } },
   ...inTurn(
     [
       {
@@ -145,6 +146,7 @@ export default eventScene({
     ],
     {
       start: says('花轿里下来十个，我就订了一个'),
+      mine: says('别给她，拍照归我'),
       lose: says('留错了，她说她属黄鼠狼'),
       win: says('我光夸有尾巴的，因为我是狐狸'),
       win2: ['her', '巧了，我是母鸡变的'],

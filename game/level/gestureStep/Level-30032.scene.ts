@@ -139,7 +139,7 @@ export default story({
     USlide9: ['nodeTalk', '被子自己在动，往上掀'],
     xiaoyi: {
       move1: 'alone',
-      brought: ['nodeTalk2', '别给我，给她们，我在休假'],
+      brought: ['nodeTalk2', '别找我，找她们，我在休假'],
       else: ['nodeTalk2', '别叫我，我在休假'],
     },
     brought: ['nodeTalk', '小姨，这个不好玩'],

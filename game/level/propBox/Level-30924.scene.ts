@@ -106,6 +106,11 @@ export default propBoxScene({
   vain: {
     before_shengfa: { shifu: ['talk2', '本座啥都不缺，就缺头发'] },
     before_6: { shifu: ['talk2', '头上这桃，谁馋谁摘走'] },
+    roleLayer: {
+      qiang: ['talk1', '一摸这枪，我就想打架'],
+      shengfa: ['talk1', '这个压不住魔气'],
+      brought: ['talk1', '排着队呢，先给我'],
+    },
     zhu: ['talk1', '这珠子见啥吸啥，连鼻涕都吸'],
     qiang: ['talk1', '一摸这枪，我就想打架'],
     brought: ['talk1', '这个压不住魔气'],

@@ -57,7 +57,8 @@ export default sceneScoreScene({
   vain: {
     knife: ['nv_talk', '切瓜给她吃？她会赖着不走的'],
     nvgui: {
-      cloth: ['gui_talk', '白裙子我有八条了'],
+      cloth: ['gui_talk', '白裙子我身上就有'],
+      paperMoney: ['gui_talk', '没烧过的，我可花不了'],
       mirror: ['gui_talk', '别照了，照不出我'],
       else: ['gui_talk', '就这？我可是专业的'],
     },

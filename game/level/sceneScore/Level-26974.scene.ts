@@ -80,7 +80,10 @@ export default makeOverScene({
     nan_talk: { at: [-10, 200], tail: 'right' },
     men_talk: { at: [235, 128], tail: 'right' },
   },
-  vain: { haibao: ['nv_talk', '新娘说了，今天就她一个穿白的'] },
+  vain: {
+    haibao: ['nv_talk', '新娘说了，今天就她一个穿白的'],
+    nv_1: { toukui: ['nv_talk', '我有顶粉的，这顶是他的'] },
+  },
   lines: {
     not_8: ['nan_talk', '先不戴，等打扮完了再说'],
     '10001': ['nv_talk', '去吃喜酒，谁也别抢新娘的风头'],

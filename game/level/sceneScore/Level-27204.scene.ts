@@ -76,7 +76,7 @@ export default toolTrayScene({
     nv_talk: { at: [-190, 160] },
     nan_talk: { at: [90, 130], who: 'winNode', tail: 'right' },
   },
-  vain: { nv: ['nv_talk', '雕冰，别雕我'] },
+  vain: { nv: { item3: ['nv_talk', '别停我脚上，停空地上'], else: ['nv_talk', '雕冰，别雕我'] } },
   sounds: { '10002': { sound: 'glass' } },
   lines: {
     start: ['nv_talk', '客户要只冰天鹅，冰还在卡车上'],
@@ -205,7 +205,7 @@ export default toolTrayScene({
     ),
     chips: { ...chips, place: { ...chips.place, hidden: true } },
     dust: picture('dust', { stands: [60, -430], size: [360, 70], hidden: true }),
-    ice_box: area([360, 400], { at: [95, -130] }),
+    ice_box: area([440, 520], { at: [80, -190] }),
     floor_box: area([440, 110], { at: [70, -400] }),
     baowenbei: carried('thermos', { at: [-206, -190], size: [46, 100], reach: [90, 120], hidden: true }),
     koudai: touched(pocket, { at: [-208, -195], size: [72, 108] }),

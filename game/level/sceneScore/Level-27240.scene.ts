@@ -59,6 +59,8 @@ export default upgradeContest({
     js_talk: { at: [-285, 150], who: ['js1', 'js_zuo'] },
   },
   vain: {
+    after_1: { after_3: { after_5: { after_7: { chuan: ['zuo_talk', '船这边都喝饱了'] } } } },
+    after_2: { after_4: { after_6: { after_8: { huoche: ['you_talk', '火车这边都加满了'] } } } },
     after_3: { chuan: ['zuo_talk', '船喝饱了，别的东西还渴着'] },
     after_4: { huoche: ['you_talk', '火车满了，路上用的也得加油'] },
     chuanmao_box: ['zuo_talk', '箱子里当当响，先打开看看'],

@@ -117,7 +117,7 @@ export default sceneScoreScene({
   game: {
     lobby: picture(backdrop('hallway', 'night')),
     louti: picture('stairs', { stands: [-200, -330], size: 420 }),
-    deng: picture('lift', { stands: [255, -184], scale: 0.7 }),
+    deng: picture('lift', { stands: [255, -275], scale: 0.88 }),
     nvguiParent: group(
       Object.fromEntries(
         PLACES.map(({ x, y, scale }, i) => [`q${i + 1}`, figure(ghost(i), { at: [x, y], scale })] as const).reverse(),

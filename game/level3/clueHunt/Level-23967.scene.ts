@@ -38,6 +38,7 @@ export default clueHunt({
     win1: ['talkFather', '儿子，外面零下三度，先让爸出差回来'],
     close: ['', '妈，爸出差回来了\n从阳台', 3],
   },
+  vain: { safe_close: ['', '保险柜锁着，爸爸的钥匙爱乱塞'] },
   sounds: { door: { sound: 'knock' }, creak: { sound: 'door' } },
   scenes: {
     1: {

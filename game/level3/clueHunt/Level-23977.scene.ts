@@ -83,6 +83,7 @@ export default clueHunt({
   },
   vain: {
     light_turn_off: 'dark',
+    lampOff: ['', '灯我够不着，开关在墙上'],
     golf: ['', '等线索找齐了，我一杆把球打进箱子'],
     song_top_box: ['', '箱子里有人哼小星星，盖子打不开'],
     vent: ['', '风口里没人，琴声往下飘了'],

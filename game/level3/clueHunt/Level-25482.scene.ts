@@ -90,7 +90,7 @@ export default clueHunt({
         ),
         drinks: clue(
           'icon:cup-with-straw',
-          { at: [20, -330], size: 90 },
+          { at: [20, -330], size: 90, of: 'mine1' },
           '可乐',
           '两杯可乐，一杯一口没动',
           '点击中间的可乐',

@@ -32,7 +32,7 @@ export default trayScene({
   vain: {
     baozhi: ['talk1', '爷爷呢，怎么就剩张报纸坐着'],
     dianhua: ['talk1', '有个朋友，一闻见香就路过'],
-    before_nailao: { dong: 'hole' },
+    before_nailao: { dong: { brought: ['talk1', '洞里那位，没听说过披萨'], else: 'hole' } },
     brought: 'none',
   },
   tray: { what: 'icon:pizza', count: 11, size: 92 },

@@ -228,7 +228,7 @@ export default trayScene({
     after_6: tie([315, -415], 50),
   },
   boxes: {
-    men: touched([70, 430], { at: [-187, -230] }),
+    men: touched([20, 430], { at: [-193, -230] }),
     doumaobang: carried(catToy, { at: [45, -300], size: 120 }),
     zhaopian: carried(grandfather, { at: [-85, 190], size: 90, hidden }),
   },

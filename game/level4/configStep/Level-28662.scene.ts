@@ -91,7 +91,10 @@ export default doorScene({
     lose2: ['talk2', '钱我明天烧给你'],
     lose3: ['talk1', '哎，早知道藏好一点'],
   },
-  vain: { guest: ['talk2', '开门，磨蹭什么呢'] },
+  vain: {
+    guest: ['talk2', '开门，磨蹭什么呢'],
+    old_11: { brought: ['talk1', '舌头还晾着呢，嘴上没地方'] },
+  },
   tray: { what: blossom, count: 11, size: 100 },
   room: {
     gong: picture(backdrop('palace', 'creepy')),

@@ -100,7 +100,10 @@ export default runScene({
   runner: girl,
   looks,
   tool: { what: 'icon:paintbrush', onto: 'wall', use: 'opens' },
-  vain: { moveTool: ['talkRun', '画笔最后再用，先睁着'] },
+  vain: {
+    moveTool: ['talkRun', '画笔最后再用，先睁着'],
+    after_11: { moveTool: ['talkRun', '画眼皮上太痒，先画牌子上'] },
+  },
   counts: 'icon:eyes',
   from: 0,
   goal: 100,

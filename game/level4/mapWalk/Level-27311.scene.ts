@@ -180,7 +180,7 @@ export default walkStoryScene({
     {
       asks: '一身汗，洗干净，再擦干',
       ends: '毛巾说它今天先下班了',
-      missed: '我走到哪，水滴到哪',
+      missed: '镜子看了我一眼，起雾了',
       later: true,
       choices: [
         [

@@ -135,7 +135,8 @@ export default story({
     '2802': ['', '弟弟：不行，妈又生了，他还小'],
   },
   vain: {
-    laopo: ['', '老婆：我记得抽屉里有支笔'],
+    laopo: { moveBi: ['', '老婆：手心写不下，写纸上'], else: ['', '老婆：抽屉里那支笔，我留好久了'] },
+    after_qian: { laopo: ['', '老婆：字都签了，他还在看弟弟'] },
     laogong: ['nodeTalk2', '你看他，连头发都没长齐'],
     popo: ['nodeTalk', '妈不偏心，妈就是疼小的'],
     ma: { left: HIS },

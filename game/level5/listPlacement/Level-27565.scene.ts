@@ -174,11 +174,14 @@ export default toolJobScene({
     after_2: { before_3: { role3: { gloves: ['talk1', '打谁呀，我都不敢低头看'] } } },
     after_4: { before_5: { role5: { phone: ['talk1', '又是个往下看的'] } } },
     before_7: {
-      brought: [
-        ['talk2', '这个是给别人留的'],
-        ['talk1', '这个不对症吧'],
-      ],
+      front: {
+        brought: [
+          ['talk2', '这病不吃这味药'],
+          ['talk1', '这个不对症吧'],
+        ],
+      },
     },
+    queue: { brought: ['talk2', '一个一个来，先看这位'] },
     brought: ['talk1', '这个不对症吧'],
   },
   tools: {
@@ -216,12 +219,14 @@ export default toolJobScene({
   ]),
   game: {
     street: picture(backdrop('ancientStreet')),
-    ...(Object.fromEntries(
-      PATIENTS.slice(1).map(({ who: [role, look] }, i) => [
-        `before_${meets(i + 1)}`,
-        figure(person(role, look), { at: [-95 + i * 68, -225], scale: 0.4 }),
-      ]),
-    ) as Record<string, Thing>),
+    queue: group(
+      Object.fromEntries(
+        PATIENTS.slice(1).map(({ who: [role, look] }, i) => [
+          `before_${meets(i + 1)}`,
+          figure(person(role, look), { at: [-95 + i * 68, -225], scale: 0.4 }),
+        ]),
+      ) as Record<string, Thing>,
+    ),
     doctor: figure(doctor, { at: [-225, GROUND], scale: 0.95 }),
     doctorArea: area([190, 430], { at: [-230, -130] }),
     front: group(Object.assign({}, ...PATIENTS.map(inFront)) as Record<string, Thing>),
