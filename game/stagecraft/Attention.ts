@@ -3,6 +3,7 @@
 
 import { Component } from '../../engine/component.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
+import { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
@@ -271,7 +272,7 @@ export class Attention extends Component {
       const isAnswered = (!isKept && this.#answers(happens)) || finger.answered || (moved.length > 0 && !carried);
       if (isAnswered) this.#vainTries = 0;
       if (kind === 'touchCancel') return;
-      if (carried && !isAnswered && distance(finger.from, finger.at) < PUT_BACK) return; // changed his mind
+      if (carried && !isAnswered && this.#isPutBack(carried, finger)) return; // changed his mind
       if (carried && !isAnswered) {
         this.#dropped = {
           thing: carried,
@@ -323,6 +324,12 @@ export class Attention extends Component {
     const game = this.node.child('game');
     const seen = game ? seenAt(game, at).filter(node => !except || !node.isWithin(except)) : [];
     return seen.find(node => except && node.get(Skeleton)) ?? seen[0];
+  }
+
+  /** Not if it lies on another thing now: toothbrush and toothpaste may stand side by side. */
+  #isPutBack(thing: Node, { from, at }: Finger): boolean {
+    const other = this.#seenAt(at, thing);
+    return distance(from, at) < PUT_BACK && !(other?.hears('touchStart') && other !== this.#seenAt(from, thing));
   }
 
   #isThing(taker: Node): boolean {
@@ -458,7 +465,7 @@ const isScrolled = (node: Node): boolean => node.parent?.closest(ScrollView)?.co
 
 /** Pictures at a place, topmost first, without the ground. */
 function seenAt(node: Node, at: Point, seen: Node[] = []): Node[] {
-  if (!node.live || node.opacity === 0) return seen;
+  if (!node.live || node.opacity === 0 || node.get(Mask)?.cuts(at)) return seen;
   for (let i = node.children.length - 1; i >= 0; i--) seenAt(node.children[i]!, at, seen);
   if (isPicture(node) && node.holds(at) && node.width * Math.abs(node.worldMatrix[0]) < GROUND) seen.push(node);
   return seen;

@@ -358,8 +358,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** While the player chooses, only what comes before its question, or has a line of its own, is answered in words. */
   override refuse(thing: Node | undefined, at: Point): void {
-    if (!this.chooseLayer.active || this.#tooSoon(thing)) return super.refuse(thing, at);
-    if (!thing || this.isHandEmpty || !this.remarkOn(thing, at)) this.moveHead('aside:no', at);
+    if (!this.chooseLayer.active || this.#tooSoon(thing)) super.refuse(thing, at);
+    else if (!thing || this.isHandEmpty || !this.remarkOn(thing, at)) this.moveHead('aside:no', at);
   }
   /** No reply gives a sign then: it would be the right one. */
   protected override tellEarly(step: TipId, at: Point, before?: readonly TipId[], thing?: Node): void {

@@ -1,7 +1,17 @@
 // Whether things lie on each other, and what a finger points at.
 
 import { PolygonCollider } from '../../engine/collider.ts';
-import { type Box, boxesMeet, boxHolds, type Point, polygonHolds, polygonsMeet, union } from '../../engine/geometry.ts';
+import {
+  type Box,
+  boxesMeet,
+  boxHolds,
+  boxUnder,
+  type Point,
+  polygonHolds,
+  polygonsMeet,
+  union,
+} from '../../engine/geometry.ts';
+import { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
@@ -21,10 +31,18 @@ export function isOn(thing: Node, place: Node): boolean {
   return shapes.some(shape => polygonsMeet(corners, shape.worldPoints()));
 }
 
+/** The box around all that is seen of a thing, without what a mask in it cuts off. */
+function seenBox(thing: Node): Box {
+  const own = boxUnder(thing.worldMatrix, thing.box);
+  const mask = thing.get(Mask);
+  const parts = mask && !mask.inverted ? [] : thing.children.filter(child => child.active && child.valid);
+  return parts.map(seenBox).reduce(union, own);
+}
+
 /** Whether a point on the screen lies in a thing's shape, or in its box if it has none. */
 export function isAt(point: Point, thing: Node): boolean {
   const shapes = thing.getAll(PolygonCollider);
-  if (shapes.length === 0) return boxHolds(thing.worldBox(), point);
+  if (shapes.length === 0) return boxHolds(seenBox(thing), point);
   return shapes.some(shape => polygonHolds(shape.worldPoints(), point));
 }
 

@@ -54,7 +54,7 @@ export default sceneScoreScene({
       chaojia2: { else: ['chao_talk', '谁洗碗，得找个管秩序的评评'] },
     },
     chaojia2: { leader: ['chao_talk', '领导在家也不洗碗，一边去'] },
-    kuang: ['ma_talk', '嘘，一碰就醒'],
+    chuang: ['ma_talk', '嘘，一碰就醒'],
     security: ['gang_talk', '谁在吵，带我过去'],
     before_2: { car: { security: ['che_talk', '大爷堵着呢，我只能按喇叭'] } },
     car: { security: ['che_talk', '往哪开，您给指个道'] },
