@@ -78,11 +78,11 @@ export default story({
     win3: ['talkMa', '下期头条，男神就爱会捶背的'],
   },
   vain: {
+    move12: ['nodeTalk', '吸尘器一插，空调就跳闸'],
     RSlide2: ['nodeTalk', '箱子卡在床边，往右推就出来'],
     bed: ['nodeTalk', '床不用收拾，床最懂我'],
     stain: ['nodeTalk', '地得先喷再拖，拖把在门后面'],
     printer: ['nodeTalk', '我妈的，别动，她半夜要印东西'],
-    move12: ['nodeTalk', '吸尘器一插，空调就跳闸'],
     before_1: { airCon: ['nodeTalk', '这个我不会修，得打电话'] },
     before_2: { move4: ['nodeTalk', '不想动，除非男神看我一眼'] },
     before_6: {
@@ -97,6 +97,7 @@ export default story({
       before_5: { move5: { move4: ['nodeTalk', '地还没拖呢，先别拆拖把'] } },
     },
     move4: ['nodeTalk', '扫把给我，我来扫'],
+    nv: { else: ['nodeTalk', '男神看见了会怎么想'] },
     else: ['nodeTalk', '男神看见了会怎么想'],
   },
   steps: [

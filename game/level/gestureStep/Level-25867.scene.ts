@@ -132,6 +132,7 @@ export default eventScene({
       else: ['ban_talk', '算盘眼镜毛线，少一样我都坐不住'],
     },
     nv: {
+      jiaozi: ['jia_talk', '就这一盘，全家不够分'],
       brought: ['jia_talk', '这个不在我的计划里'],
       else: ['jia_talk', '地要扫，衣服要平，饭要点外卖'],
     },

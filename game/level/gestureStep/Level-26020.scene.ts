@@ -102,7 +102,7 @@ export default eventScene({
     click9: ['penguin_talk', '谁呀，冰箱里有人'],
     LSlide11: ['wang_talk', '开门呀，门往左边推'],
     before_13: { LSlide12: ['mouse_talk', '柜子后面还有我，往左挪'] },
-    after_13: { before_12: { LSlide12: ['mouse_talk', '我腰最细，圈还没到'] } },
+    after_13: { before_12: { area12: ['mouse_talk', '我腰最细，圈还没到'] } },
     fengshan: ['mama_talk', '风扇天天转，它不算'],
     brought: ['mama_talk', '一人一个圈，看看谁还没转'],
     before_2: { baba: { else: ['baba_talk', '我在窗外都看见了，就缺我的圈'] } },

@@ -114,7 +114,7 @@ export default eventScene({
     LSlide10: ['baba_talk', '窗户往左推，我在阳台呢'],
     DSlide11: ['mouse_talk', '太高了，先把我拉下来'],
     longClick12: ['nver_talk', '最下面那格卡住了，按久一点'],
-    zhixiang: ['mama_talk', '这箱说好装碗，咋还会喘气'],
+    before_4: { zhixiang: ['mama_talk', '这箱说好装碗，咋还会喘气'] },
     carton: ['mama_talk', '箱子里都是碗，它拿不动'],
     brought: ['mama_talk', '一人一个，给还没有的'],
     move12: ['nver_talk', '先拿来，我看看是不是她'],

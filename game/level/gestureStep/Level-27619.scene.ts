@@ -126,8 +126,8 @@ export default eventScene({
     longClick10: ['talkMother', '一个小洞，按住了才看得清'],
     LSlide12: ['talkFather', '照片后面没东西，别往左边挪'],
     after_LSlide12: { LSlide12: ['talkFather', '照片是真的，再揭还是真的'] }, // it hangs before the cobweb
-    doubleClick13: 'shut',
-    doubleClick133: 'shut',
+    before_kai13: { doubleClick13: 'shut' },
+    before_kai133: { doubleClick133: 'shut' },
     brought: ['talkFather', '这儿没贴假的，换个地方揭'],
     before_6: {
       ba: { else: ['talkFather', '爸是真的，补丁是新缝的'] },

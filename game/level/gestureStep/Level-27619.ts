@@ -68,6 +68,7 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
       const isOpen = !this.at(open).active;
       this.at(open).active = isOpen;
       this.at(shut).active = !isOpen;
+      this.follow(open);
       const inside = this.completed.has(13) ? 'after_13' : 'area13';
       this.at(inside).active = this.at('kai13').active || this.at('kai133').active;
     };
@@ -78,6 +79,12 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
         { ...use, when: () => !isHidden() },
       ],
     };
+  }
+
+  /** No hand shows how to shut it again. */
+  override gestureOn(thing: Node) {
+    const isOpen = [13, 133].some(door => thing.name === `doubleClick${door}` && this.named(`kai${door}`).active);
+    return isOpen ? undefined : super.gestureOn(thing);
   }
 
   /** She knocks at the door, which sounds too good, and is out until somebody exposes it. */

@@ -64,7 +64,7 @@ export default story({
     '5': ['men_talk', '别不按，那不就是按嘛'],
     win: ['gong_talk', '原来是下班铃，你咋不早按'],
     win2: ['wei_talk', '牌子上没写呀'],
-    sits: ['zuo_talk', '写得清清楚楚，谁也别想按'],
+    sits: ['zuo_talk', '牌子没让按，谁也别想按'],
   },
   sounds: { bgm: { music: 'playful' } },
   data: { signs: SIGNS, rows: SIGNS.map(({ tips }, i) => ({ id: i + 1, tips })) },

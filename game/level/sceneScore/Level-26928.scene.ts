@@ -151,9 +151,11 @@ export default groupPhotoScene({
       on: ['p3', 'body'],
       moves: true,
       onto: 'p1',
+      clears: 'girl1',
       tips: '拖动穿蓝衣的男人到红裙女孩',
       says: '我说呢，兄弟老往我身上靠',
     },
+    girl1: { on: ['p1', 'body'], moves: true, like: 'boy1', onto: 'p3', clears: 'boy1' },
     p3_face: {
       on: ['p3', 'face'],
       place: { size: [180, 130] },

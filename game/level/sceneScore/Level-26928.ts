@@ -3,7 +3,7 @@ import type scene from './Level-26928.scene.ts';
 
 export default class Level26928 extends GroupPhotoLevelBase<typeof scene> {
   protected override mended(fault: string) {
-    if (fault === 'boy1') this.#changePlaces();
+    if (fault === 'boy1' || fault === 'girl1') this.#changePlaces();
   }
 
   #changePlaces() {

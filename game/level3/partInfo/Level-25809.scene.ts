@@ -54,6 +54,7 @@ export default partInfoScene({
     laughs: ['', '别人八块腹肌，你就一整块', 2],
     thin: ['talk1', '瘦是瘦了，一块都没剩下'],
     no_1: ['talk1', '肚子太圆，贴上就滚下来'],
+    not_9: ['talk1', '肚子挡着，杠铃都看不见'],
     calendar: ['talk1', '薯条后天才卖，日子过得真慢'],
     end: ['talk2', '哇，九块腹肌，什么馅的'],
     last: ['talk1', '八块随便吃，有一块是借的'],

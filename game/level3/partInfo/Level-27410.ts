@@ -60,7 +60,7 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
     this.patient.delete(id);
     this.back(this.at(thing));
     this.playAnimation(`pupil${id}`, 'shengqi');
-    this.#says(id, `warn${id}`);
+    this.#says(id, thing === 'bottle1Box' && id === 7 ? 'empty' : `warn${id}`);
   }
 
   #nearest(thing: Thing | 'bottle1Box'): Pupil {

@@ -86,7 +86,7 @@ export default partInfoScene({
   },
   vain: {
     nanSk: { brought: ['talk2', '先放着，朕听听房梁'], else: 'emperor' },
-    nvSk: { knifeBox: ['talk3', '刀别往上递，他就剩袖子挂着'], brought: 'consort' },
+    nvSk: { knifeBox: ['talk3', '我这头是假发，一拽就断'], brought: 'consort' },
     before_6: { medicineBox: ['talk1', '箱里有把刀，离我袖子远点'] },
     knifeBox: ['talk1', '缺根绳子，谁头发又长又结实'],
     holeNode: ['talk3', '洞里有动静，按住别松手'],

@@ -195,7 +195,7 @@ export default partInfoScene({
       says: ['talk1', '碎碎平安，我能出来了'],
       errorTips: '缺少步骤：点击柜子，拖动锤子到镜子',
     },
-    { id: 12, says: ['talk1', '冻死我了，让我上来喘口气'], errorTips: '您已游戏失败，不能把凉水浇给坏人' },
+    { id: 12, says: ['talk1', '凉水溅我脸上，气都喘不上来'], errorTips: '您已游戏失败，不能把凉水浇给坏人' },
   ],
   game: {
     bathroom: picture(backdrop('bathroom')),

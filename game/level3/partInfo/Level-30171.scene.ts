@@ -97,7 +97,7 @@ export default partInfoScene({
     win2: ['talk3', '姑娘，这是操场，你走了八圈'],
     win3: ['talk3', '出口在那边，明晚还来吗'],
   },
-  vain: { nvSk: ['talk1', '别管我，快把后面那些请走'], treeNode: ['talk1', '树上还有片叶子，没风吹不下来'] },
+  vain: { nvSk: ['talk1', '别管我，快把后面的请走'], left: ['talk1', '树上还有片叶子，没风吹不下来'] },
   steps: [
     { id: 3, tips: '拖动符咒给最前面的小鬼', says: ['talk2', '上面写着，十点熄灯，我回宿舍了'] },
     { id: 5, tips: '拖动斧头给最前面的小鬼', says: ['talk2', '我是来减肥的，不是来砍柴的'] },
@@ -114,7 +114,7 @@ export default partInfoScene({
     track: picture(track, { at: [0, -452] }),
     tree: picture('tree', TREE),
     treeNode: area([230, 230], { at: [-130, 50] }),
-    left: picture('icon:fallen-leaf', { at: [-95, 60], size: 70 }),
+    left: area([230, 230], { at: [-130, 50] }, { leaf: picture('icon:fallen-leaf', { at: [35, 10], size: 70 }) }),
     sign: picture(drawProp('sign', { plain: 1 }), { stands: [300, -200], size: 150 }, {}),
     rounds: words('第0圈', { letters: 40, color: '#5b3a1e' }, { at: [300, -85] }),
     birdSk: figure(moving({ bird: 'icon:bird' }, { animation: 'hop' }), { at: [-130, 172], scale: 0.9 }),

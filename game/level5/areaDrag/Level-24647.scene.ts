@@ -124,7 +124,7 @@ export default renovationScene({
   },
   vain: {
     sellerSk: ['talk5', '红叶子不换肉，我站了三万年'],
-    mainSk: { brought: ['talk1', '给我没用，这里没有超市'] },
+    mainSk: { brought: ['talk1', '给我没用，这里没有超市'], suitcase: ['talk1', '里面空的，就剩个壳，真结实'] },
     meat: ['talk5', '肉不白拿，我腿都站麻了'],
     counter: ['talk5', '这是柜台，搬走我上哪卖'],
     suitcase: ['talk1', '里面空的，就剩个壳，真结实'],

@@ -148,6 +148,7 @@ export default propBoxScene({
     gold: ['mama_talk', '这是我和女儿的钱'],
     gold2: ['baba_talk', '这又不是装备，省着点'],
     after_5: {
+      gold2: 'champion',
       mama: { gold2: ['mama_talk', '又是钱，这个家缺的是钱吗'] },
       nver: { gold2: ['nver_talk', '我有压岁钱，爸爸呢'] },
     },

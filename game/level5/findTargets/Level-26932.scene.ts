@@ -158,12 +158,13 @@ export default findTargets({
   },
   vain: {
     mouseCover: ['boy', '风吹的，草堆自己会嚼'],
-    can: ['gardener', '种子都没有，浇啥'],
+    before_sown: { can: ['gardener', '种子都没有，浇啥'] },
+    after_sown: { can: 'sown' },
     gardenerSk: ['gardener', '我没吃，我是种的'],
     husks: ['gardener', '瓜子皮？风刮来的'],
     sheepSk: ['woman', '我瞪着眼呢，吃饱的才眯眼'],
     catSk: ['girl', '我等老鼠，老鼠等种子'],
-    scarecrow: ['man', '我都看见了，草堆在打嗝'],
+    scarecrow: ['man', '我都看见了，草堆打了个嗝'],
   },
   picture: {
     village: picture(backdrop('meadow')),
