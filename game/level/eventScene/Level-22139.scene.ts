@@ -90,7 +90,9 @@ export default eventScene({
     shaver_top: ['bridegroom_talk', '该刮的在我嘴上'],
     headwear_top: ['bride_talk', '皇冠是谁的，再想想'],
     before_4: { bride_sk: ['bridegroom_talk', '你别动，我过去站'] },
-    after_4: { after_8: { after_11: { before_5: { else: 'wish_5' } } } },
+    after_4: {
+      after_8: { after_11: { before_5: { else: 'wish_5' }, else: ['camera_talk', '再瞅瞅，哪儿还不像结婚照'] } },
+    },
     else: ['camera_talk', '谁站错了，谁拿错了，我都看见了'],
   },
   steps: [

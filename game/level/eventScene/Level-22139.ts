@@ -58,7 +58,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
     stone_top: {
       id: 11,
       onto: 'b_stone_place',
-      within: 20,
+      within: 60,
       follows: ({ x }: Point) => ({ x: Math.min(0, x), y: 0 }),
       does: () => this.#changeHeights(),
     },

@@ -3,8 +3,8 @@ import type scene from './Level-27164.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const HERS = [11, 12, 13, 14, 15];
-/** His hair and the rose. With a mask and a pillow one can go, too. */
-const HIS = [22, 28];
+/** His hair, his teeth and the rose. With a mask and a pillow one can go, too. */
+const HIS = [22, 27, 28];
 const DOOR = 29;
 const BRUSHED = [24, 25, 26, 27];
 

@@ -1,5 +1,7 @@
 import { Label } from '../../../engine/label.ts';
+import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
+import { touchEvent } from '../../common/LevelUtil.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25478.scene.ts';
 
@@ -22,7 +24,10 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
       behind: { oil: ['koudaiclick', 'shoupo'] },
       begun: { oil: () => Number(!this.at('koudaiclick').active) },
       wayOut: 'koudaiclick',
-      begins: () => void this.blink('dengguang', ...FLICKER),
+      begins: () => {
+        this.blink('dengguang', ...FLICKER);
+        touchEvent(this.at('koudaiclick'), { eFunc: touch => this.#giveBack(touch) });
+      },
       taps: { koudaiclick: () => this.#findHandkerchief() },
       tools: {
         shoupo: {
@@ -59,6 +64,13 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
     await this.speak('comes');
     this.ShowChooseBtn();
     this.sign(this.at('bag2')); // neither answer is right
+  }
+
+  /** She doesn't take her bag, but when she comes for it, it is opened on the way to her. */
+  #giveBack({ at }: Touch) {
+    if (this.state !== 'waitTouch' || this.at('koudaiclick').holds(at) || !this.at('xixuegui').holds(at)) return;
+    if (this.at('btnLayer').active) this.#findHandkerchief();
+    else this.speak('busy');
   }
 
   /** Before she has come nobody opens a stranger's bag. */

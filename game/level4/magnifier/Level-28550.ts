@@ -14,8 +14,8 @@ export default class Level28550 extends UnderGlassLevelBase<typeof scene> {
     return this.curStep === FOX ? this.#provoke('picked') : super.judge(button);
   }
   protected override missed(at: Point): void {
-    if (this.curStep !== FOX) super.missed(at);
-    else if (isAt(at, this.front('person1'))) this.#provoke('seen');
+    if (this.curStep === FOX && isAt(at, this.front('person1'))) void this.#provoke('seen');
+    else super.missed(at);
   }
 
   async #provoke(how: 'picked' | 'seen'): Promise<void> {

@@ -85,6 +85,7 @@ export default giveRoundsScene({
     10003: ['nodeTalk2', '捡个球，崴了脚磕了头，救命呀', 2.5],
     paizi: ['', '火车听不懂救命，它只识字', 2.5],
     cao: ['nodeTalk2', '草抱着柱子，不撒手'],
+    ju: ['nodeTalk2', '我两手都占着，得找地方挂'],
     dao: ['', '吱，火车停了'],
     win: ['nodeTalk2', '车都停了，肉也不香了吗'],
     win2: ['nodeTalk1', '汪，等你呢，你不是爱捡球吗'],

@@ -150,8 +150,10 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   #drop(): void {
     const isThere = isOn(this.at('pai1'), this.at('pai2'));
     if (isThere && !this.at('cao').active) return void this.finish();
+    const isHeldUp = (['che1', 'che2', 'gou', 'nv'] as const).some(one => isOn(this.at('pai1'), this.at(one)));
     this.glide('pai1', { x: 112, y: -530 }, 0.1);
     if (isThere) this.speak('cao');
+    else if (isHeldUp) this.speak('ju');
   }
 
   protected override async winAnim(): Promise<void> {
