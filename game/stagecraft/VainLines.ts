@@ -23,6 +23,9 @@ export interface VainRow {
   readonly lines: readonly string[];
 }
 
+const isPartOf = (node: Node | undefined, name: string | undefined): boolean =>
+  node !== undefined && (node.name === name || isPartOf(node.parent, name));
+
 /** The part of a level that these lines need. */
 export interface Answering {
   /** The nodes of the scene by name. */
@@ -53,7 +56,7 @@ export class VainLines {
   /** The same, but only with lines about the thing itself, or about this moment. False where there are none. */
   remarkOn(thing: Node, at: Point, isHandEmpty: boolean): boolean {
     const row = this.#rowFor(thing, at, isHandEmpty);
-    const isMeant = row?.thing !== undefined || row?.after !== undefined;
+    const isMeant = row?.thing !== undefined || row?.after !== undefined || isPartOf(thing, row?.place);
     if (isMeant) this.#say(row);
     return isMeant;
   }
@@ -66,8 +69,6 @@ export class VainLines {
   }
 
   #rowFor(thing: Node | undefined, at: Point, isHandEmpty: boolean): VainRow | undefined {
-    const isOf = (node: Node | undefined, name: string): boolean =>
-      node !== undefined && (node.name === name || isOf(node.parent, name));
     /** Of a group one of its parts has to be there: the group's own box would reach over all that lies between them. */
     const isIn = (place: Node): boolean =>
       place.live &&
@@ -85,7 +86,7 @@ export class VainLines {
         !row.before?.some(isOver) &&
         (row.after ?? []).every(isOver) &&
         !(row.brought && isHandEmpty) &&
-        (!row.thing || isOf(thing, row.thing)) &&
+        (!row.thing || isPartOf(thing, row.thing)) &&
         (!row.place || isThere(row.place)),
     );
     const [first] = fitting;
