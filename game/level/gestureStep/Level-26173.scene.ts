@@ -109,10 +109,11 @@ export default story({
     nan: {
       moveGuo: ['nodeTalk2', '去年送过锅，今年还没原谅我'],
       moveTuo: ['nodeTalk2', '又送拖把，我就得跟它过了'],
+      brought: ['nodeTalk2', '这个哄不了她，谁要给谁'],
       else: ['nodeTalk2', '我嘴笨，得拿点东西才敢过去'],
     },
     nainai: ['nodeTalk2', '我妈站太近了，得请她往左挪挪'],
-    USlide5: ['nodeTalk2', '包空了，哄不了她'],
+    after_5: { USlide5: ['nodeTalk2', '包空了，哄不了她'] },
     brought: ['nodeTalk2', '给我，我拿去哄她'],
   },
   steps: [

@@ -126,7 +126,12 @@ export default propBoxScene({
     before_5: { chuizi: ['talk2', '别砸，这一箱水得冲走咱俩'] },
     after_5: { chuizi: ['talk1', '水都没了，还砸啥'] },
     before_3: { quan: ['talk1', '盖着盖子呢，往哪扔'] },
-    after_6: { quan: ['talk1', '人都上来了，给谁戴'], manSk: ['talk1', '人捞上来了，我不急了'] },
+    after_6: {
+      quan: ['talk1', '人都上来了，给谁戴'],
+      manSk: ['talk1', '人捞上来了，我不急了'],
+      womanSk: ['talk2', '他腮帮子鼓着，含着啥呢'],
+      jiangbei: ['talk1', '这奖杯，咋没人来领'],
+    },
     after_3: { quan: ['talk2', '他手捆着呢，拿啥接'] },
   },
   things: {

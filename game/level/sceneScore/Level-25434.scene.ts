@@ -81,6 +81,7 @@ export default sceneScoreScene({
       pile: ['nv_talk', '直接倒多浪费，得先经过我'],
       brought: ['nv_talk', '它又没吃撑，该去的是我'],
     },
+    after_2: { toilet: { brought: '2' } },
     dish: ['nv_talk', '别催，上一个还堵在嗓子眼'],
     people_move: ['nv_talk', '我走不动了，除非是去厕所'],
   },

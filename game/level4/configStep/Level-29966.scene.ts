@@ -100,6 +100,7 @@ export default doorScene({
   lines: {
     start: ['talk1', '装成一屋大汉吧，可我对胡子过敏'],
     start2: ['talk2', '咚咚咚，有人在家吗'],
+    loud: ['talk1', '它不靠胡子，靠嗓门'],
     not_14: ['talk1', '先别开，大汉还没到齐'],
     win: ['talk2', '听说八哥住这，自家亲戚呀'],
     win2: ['talk1', '啄木鸟呀，你敲什么门'],
@@ -107,7 +108,11 @@ export default doorScene({
     win4: ['talk2', '诊费不用了，我吃饱了'],
     lose: ['talk2', '骗鸟呢，哪有什么大汉'],
   },
-  vain: { area_9: ['talk1', '坛子没脸，找个话多的装进去'] },
+  vain: {
+    area_9: ['talk1', '坛子没脸，找个话多的装进去'],
+    shouji: { brought: 'loud' },
+    dianhua: { brought: 'loud' },
+  },
   tray: { what: onTray, count: 14, size: 92 },
   room: {
     hut: picture(backdrop('room', 'evening'), { tint: '#ffe2bd' }),

@@ -80,7 +80,7 @@ export default walkStoryScene({
   steps: [
     {
       asks: '他说先去健身房，我是来送面的呀',
-      ends: '换了，面我拎着跑，趁热',
+      ends: '行，面我拎着跑，趁热',
       choices: [
         [
           [

@@ -93,6 +93,7 @@ export default toolJobScene({
   },
   vain: {
     blueprint: ['talk2', '爸贴的，他贴对联也这样'],
+    stillThere: ['talk2', '爸贴的，他贴对联也这样'],
     tyres: ['talk2', '轮胎是隔壁的，借了得还'],
     brought: [
       ['talk1', '车上用的，别往人身上装'],
@@ -168,8 +169,10 @@ export default toolJobScene({
   ],
   game: {
     garage: picture(backdrop('garage')),
-    blueprint: picture(plan, { at: [86, 188], size: 330, angle: 180 }),
-    tyres: area([100, 110], { at: [285, -5] }),
+    before_9: group({
+      blueprint: picture(plan, { at: [86, 188], size: 330, angle: 180 }),
+      tyres: area([100, 110], { at: [285, -5] }),
+    }),
     father: figure(father, { at: [-300, -352], scale: 0.72 }),
     before_win: group({
       son: figure(son, { at: [300, -352], scale: 0.72 }),
