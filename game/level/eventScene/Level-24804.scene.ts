@@ -145,6 +145,7 @@ export default eventScene({
     after_1: { moto: ['nainai_talk', '够亮了，再擦能照镜子'] },
     after_6: { lu: ['nainai_talk', '路够平了，钱省着点'] },
     before_10: { yeye: ['yeye_talk', '别扔钱，扔个梯子'] },
+    after_10: { yeye: { nainai: 'scene3', else: '10' } },
     e_di: { qian: ['e_talk', '这纸有股书包味，不收'], else: ['e_talk', '这树我们家的，他没买票'] },
     before_4: { shulin: ['nvhai_talk', '路口着火了，过不去'] },
     lunzi: ['nvhai_talk', '咱家秋千，以前也是跑公路的'],

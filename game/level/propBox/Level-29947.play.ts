@@ -11,7 +11,7 @@ const tenTimes: Level = async player => {
   await player.drag('waimai', 'area_2');
   await player.drag('laoshu', 'area_3');
   await player.swipe('old_6', 'up');
-  await player.drag('yanhua', 'area_8');
+  await player.drag('yanhua', 'lu');
   await player.hold('old_9');
   await player.swipe('old_11', 'left');
 };

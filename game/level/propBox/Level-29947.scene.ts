@@ -3,7 +3,7 @@
 // the block. Only in the dark she shows who she is, so the lamp has to go out before.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { clawMarks, ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -153,6 +153,7 @@ export default propBoxScene({
       id: 5,
       tips: '拖动乌云给女人',
       takes: 'yun',
+      onto: ['mainRole', 'tian'],
       says: '下雨了，我回去拿伞',
       acts: { motion: 'shake', mood: 'sad', hides },
       has: { look: 'wet' },
@@ -183,7 +184,7 @@ export default propBoxScene({
       id: 8,
       tips: '拖动烟花到路上',
       takes: 'yanhua',
-      area: [300, 230, { at: [-10, -360] }],
+      onto: ['lu', 'tian'],
       says: '放烟花了，我去高处看',
       acts: ['joy', 'clap'],
       back: '真好看，烟花就得黑着看',
@@ -231,6 +232,8 @@ export default propBoxScene({
     robberSk: figure(robber, { at: [-235, -440], scale: 0.95 }),
     ...ghostFrom('win2', woman, { at: HER, scale: 0.98 }),
     after_marks: clawMarks,
+    tian: area([720, 400], { at: [0, 330] }),
+    lu: area([300, 230], { at: [-10, -360] }),
     list: onShelf({
       laoshu: ['icon:mouse', '老鼠'],
       pingguo: ['icon:red-apple', '苹果'],

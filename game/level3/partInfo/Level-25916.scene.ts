@@ -86,7 +86,7 @@ export default partInfoScene({
     bag: 'first',
     snakeBox: { sockBox: 'snake' },
     mainNode: { axeBox: 'sinks' },
-    before_stunned: { sniffed: 'nose' },
+    before_stunned: { after_9: { sniffed: ['talk2', '最臭的那双，给你垫脚了'] }, sniffed: 'nose' },
   },
   steps: [
     {
