@@ -91,6 +91,8 @@ export default eventScene({
     yang: { brought: ['yang_talk', '我不缺钱，缺点动静'] },
     before_7: { qmm: { brought: ['qmm_talk', '别给我，看看锅里'] } },
     qmm: { brought: ['qmm_talk', '别给我，老大还没课本'] },
+    lie: { brought: ['qmm_talk', '墙先裂着，娃等不了'] },
+    kuang: { brought: ['qmm_talk', '墙先裂着，娃等不了'] },
     guo: { zuo1: ['qmm_talk', '隔壁的钱，咱锅里不煮'], zuo2: ['qmm_talk', '隔壁的钱，咱锅里不煮'] },
     gangqin: { you1: ['yang_talk', '这钱有米味，还给隔壁吧'], you2: ['yang_talk', '这钱有米味，还给隔壁吧'] },
   },

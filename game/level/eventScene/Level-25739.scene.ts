@@ -61,7 +61,7 @@ export default eventScene({
   lines: {
     start: ['erzi_talk', '电梯说我家超载，全家都得跳绳'],
     wish_4: ['mama_talk', '家里还有一位，八年没下过地'],
-    wish_6: ['mama_talk', '抽屉里那只蟑螂，我可脱鞋了'],
+    wish_6: ['mama_talk', '抽屉那只蟑螂，我可脱鞋了'],
     wish_7: ['erzi_talk', '有人跳一天都不喘，也叫上他'],
     wish_9: ['mama_talk', '你舅舅说去趟厕所，去了一上午'],
     wish_10: ['mama_talk', '你爸嫌屋里闷，出去透气了'],
@@ -100,6 +100,11 @@ export default eventScene({
     before_3: { gou: ['gou_talk', '遛我就行，别练我'] },
     after_1: { mama: { brought: ['mama_talk', '我跳着呢，给别人吧'] } },
     after_3: { gou: { brought: ['gou_talk', '别给了，腿要打结了'] } },
+    after_9: { baba: { brought: ['baba_talk', '我跳着呢，给别人吧'] } },
+    after_11: {
+      laoshu: { brought: ['laoshu_talk', '我跳着呢，给别人吧'] },
+      laoshudong: { brought: ['laoshu_talk', '我跳着呢，给别人吧'] },
+    },
     yugang: ['yu_talk', '你是谁，我是谁'],
     yixiang: ['taiye_talk', '乖孙，钱没有，话有'],
     before_free: {

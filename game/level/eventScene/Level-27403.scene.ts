@@ -71,7 +71,7 @@ export default eventScene({
     start: ['nan_talk', '刚才那个人呢，哪去了', 1.5],
     start2: ['nv_talk', '来点气，可别吓我，我嗓门大', 3.5],
     wish_2: ['nv_talk', '地上长的，有没有肚子空的'],
-    wish_3: ['nv_talk', '上头风挺大，装一兜下来多好'],
+    wish_3: ['nv_talk', '哪儿还剩一兜风，借我喘喘'],
     wish_4: ['nv_talk', '出门带的东西里，谁最透气'],
     wish_5: ['nv_talk', '有种气，一拉开就往外冒'],
     wish_8: ['nv_talk', '头发里掉了粒种子，就差点光'],

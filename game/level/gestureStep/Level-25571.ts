@@ -25,7 +25,7 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
     move9: this.#money(9, 'hai1', { hai2: 'hand', hai3: 'cane' }),
     move10: this.#money(10, 'hai2', { hai1: 'leg', hai3: 'cane' }),
     move11: this.#money(11, 'hai3', { hai1: 'screw', hai2: 'screw' }),
-    moveJie: { onto: 'right', id: 12, after: [11, 10, 9], sound: 'e1' },
+    moveJie: { onto: 'right', id: 12, after: [7, 8, 11, 10, 9], sound: 'e1' },
   } as const;
 
   /** Ten years of the elder one. Each kind of time sounds like her mop, and isn't about it. */

@@ -120,7 +120,9 @@ export default story({
   vain: {
     xiong: ['talkNan', '它是陪嫁的，它不用走'],
     hongxie: ['talkNan', '我老婆的鞋在这，她人呢'],
-    blbn: { move12: ['talkPair', '别剪，气球还没挤爆呢'], brought: ['talkPair', '我俩在做游戏，别打扰'] },
+    before_10: { blbn: { move12: ['talkPair', '别剪，气球还没挤爆呢'] } },
+    blbn: ['talkPair', '我俩在做游戏，别打扰'],
+    USlide7: { brought: ['talkNan', '别弄破，它自己会往上飘'] },
     his: ['talkNan', '这牌子是她的，我的在她那儿'],
     nan: ['talkNan', '别管我，先看看还有谁'],
     else: ['talkNan', '没人吗，我怎么听见有人笑'],

@@ -70,7 +70,7 @@ export default eventScene({
     zhuwang: ['talkNan', '我室友家，它交了房租的'],
     juanzhi: ['talkNan', '纸别变，一会儿谁都用得上'],
     longClick10: ['talkNv', '你按住我，我才敢松手'],
-    brought: ['talkNan', '这个还能用，先变破的'],
+    brought: ['talkNan', '这个还能用，变别的吧'],
     nan: { else: ['talkNan', '我先不急，厕所急'] },
   },
   goes: { win: { nan: [-240, -440], talkNan: [-240, -60] } },

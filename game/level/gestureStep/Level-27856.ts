@@ -24,6 +24,11 @@ export default class Level27856 extends DoorLevelBase<typeof scene> {
     click11: { uses: [{ id: 11 }, { id: 12 }] },
   } as const;
 
+  /** She speaks of her card only while she holds it. */
+  protected override isWished(step: number) {
+    return step !== 10 || this.at('zhi').active;
+  }
+
   /** She walks in, and the card in her hand comes with her. */
   protected override openDoor() {
     super.openDoor();

@@ -132,7 +132,8 @@ export default groupPhotoScene({
   },
   faults: {
     sorcerer_back: {
-      on: ['sorcerer', 'chest'],
+      on: ['sorcerer', 'chest', 0, -10],
+      place: { size: [150, 370] },
       double: true,
       acts: 'sorcerer_2',
       tips: '双击背对镜头的妖人',

@@ -76,8 +76,12 @@ export default partInfoScene({
   },
   vain: {
     deadBody: 'fellow',
-    mainNode: { clothBox: ['talk1', '活人不盖白布，盖躺着的那个'] },
-    mainSk: { incenseBox: ['talk1', '香先收着，别让他们开饭'], brought: ['talk1', '别给我，拿去试他们'] },
+    mainNode: { clothBox: 'cover' },
+    mainSk: {
+      clothBox: 'cover',
+      incenseBox: ['talk1', '香先收着，别让他们开饭'],
+      brought: ['talk1', '别给我，拿去试他们'],
+    },
   },
   lines: {
     '11': ['talk1', '我们得把他们之中的僵尸给找出来', 1.5],
@@ -86,6 +90,7 @@ export default partInfoScene({
     hands: ['talk1', '手都垂着，僵尸从来不剪指甲'],
     statue: ['talk1', '它不怕痒，得按住不放'],
     lift_incenseBox: ['talk1', '香一拿起来，谁咽口水了'],
+    cover: ['talk1', '活人不盖白布，盖躺着的那个'],
     fellow: ['talk1', '这个不用找，他自己躺好了'],
     '12': ['talk1', '终于找完了，就剩你一个活人'],
     '13': ['talk2', '大师，我也是，不过我会做饭'],

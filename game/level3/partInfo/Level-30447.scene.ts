@@ -72,12 +72,12 @@ export default partInfoScene({
   vain: {
     nanSk: 'standee',
     order: 'standee',
-    window: ['talk5', '绳子不够长，先从床头接起'],
+    window: ['talk5', '绳子够不着窗户，往床头那根上接'],
     knot: ['talk5', '这头拴好了，往这儿接'],
     bed: ['talk5', '床别动，绳子拴在它上面'],
     trashbinBox: ['talk5', '桶后头好像有东西在动'],
     posterBox: ['talk5', '海报后面鼓鼓的，敲两下'],
-    toiletBox: ['talk5', '水箱里咣当响，再敲一下'],
+    before_9: { toiletBox: ['talk5', '水箱里咣当响，再敲一下'] },
   },
   steps: [
     { id: 1, tips: '拖动被子到绳子上', says: ['talk5', '被子一上，绳子都胖了'] },

@@ -99,6 +99,7 @@ export default renovationScene({
     before_5: { singerSk: ['talk4', '银子给我的琴，它就剩一根弦'] },
     after_5: { singerSk: ['talk4', '琴好了，银子补别处去'] },
     mainSk: ['talk1', '我这身就行，银子留给客人'],
+    brought: ['talk1', '银子往破的地方放，我心疼也得放'],
     else: [
       ['talk1', '光摸没用，得拿银子补'],
       ['talk1', '银子往破的地方放，我心疼也得放'],
