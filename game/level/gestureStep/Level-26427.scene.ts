@@ -67,7 +67,7 @@ export default eventScene({
     scene2: ['nv_talk', '看见厕所门了，咋还躺着个人'],
     no_17: ['nv_talk', '干擦擦不动，先喷一喷'],
     no_6: ['nv_talk', '窗帘先修好，外面都看见我了'],
-    no_7: ['nv_talk', '窗户还黑着，我蹲着害怕'],
+    no_7: ['nv_talk', '窗户还没擦亮，我蹲着害怕'],
     no_4: ['nv_talk', '老公笑得那么假，私房钱藏哪了'],
     no_8: ['nv_talk', '他堵着门，都发霉了，该晒晒了'],
     win: ['men_talk', '老公，纸呢'],
@@ -77,6 +77,7 @@ export default eventScene({
     meinv: {
       laji3: ['meinv_talk', '厕所都没找到，要纸干嘛，扔了'],
       ping1: ['meinv_talk', '花是假的，酒是真的，扔了'],
+      pen1: ['meinv_talk', '我昨天洗过澡，喷地上'],
       brought: ['meinv_talk', '别给我，我手里没地方了'],
     },
     diban: {

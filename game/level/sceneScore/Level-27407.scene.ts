@@ -43,6 +43,8 @@ const grandma = person('oldWoman', {
   },
 });
 const room = picture(backdrop('room'));
+/** Said when the pipe is carried past its hole. */
+const THROUGH = ['nv_talk', '洞都给它打好了，它咋不走'] as const;
 
 export default toolTrayScene({
   id: 27407,
@@ -66,6 +68,7 @@ export default toolTrayScene({
   },
   vain: {
     before_16: { nv: ['nv_talk', '师傅，先装空调，我自己会凉'] },
+    after_1: { wall_box: { item8: THROUGH }, outside_box: { item8: THROUGH } },
     wall_box: {
       item1: ['nv_talk', '中间空调要坐，洞往右边打'],
       item6: ['nv_talk', '它还缩着呢，先躺地上伸伸腰'],
@@ -110,7 +113,7 @@ export default toolTrayScene({
     not_4: ['nv_talk', '挂板还没上墙，钉啥呀'],
     not_5: ['nv_talk', '空调往哪挂，墙上光溜溜的'],
     not_7: ['nv_talk', '它还没躺下，你绑我呀'],
-    not_8: ['nv_talk', '先装内机打好洞，管子也裹上'],
+    not_8: ['nv_talk', '内机，洞，绑带，缺一个都不行'],
     not_10: ['nv_talk', '外墙光溜溜，架子抓不住'],
     not_11: ['nv_talk', '架子都没有，螺丝拧空气啊'],
     not_12: ['nv_talk', '没个拧牢的架子，它站哪'],

@@ -2,6 +2,9 @@ import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-27407.scene.ts';
 import { ToolTrayLevelBase } from './ToolTrayLevelBase.ts';
 
+const HOLE = 1;
+/** The half that hangs in the room. */
+const INSIDE = 5;
 /** How grandma takes it. */
 const FACES = {
   1: 'amazed',
@@ -40,6 +43,11 @@ export default class Level27407 extends ToolTrayLevelBase<typeof scene> {
   protected override readonly boxes = {
     sym_14_box: { id: 14, swipe: 'left', brings: ['guandao_wai_2'] },
   } as const;
+
+  /** Nobody misses the hole before the half inside hangs: until then the loose plate is what worries her. */
+  protected override isWished(step: number) {
+    return step !== HOLE || this.isDone(INSIDE);
+  }
 
   /** The pipe outside joins what is there by then. */
   protected override comesFirst(step: TipId): readonly TipId[] {

@@ -1,10 +1,13 @@
 import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
 import type scene from './Level-25692.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const DRY_PEPPER = 6;
 const PILLOW = 4;
+const SOFA = 7;
 
 const spice = <const N extends number>(id: N) => ({ id, onto: 'riceNode' }) as const;
 
@@ -20,7 +23,7 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
     dryPepper1Box: this.#pepper(),
     dryPepper2Box: this.#pepper(),
     dryPepper3Box: this.#pepper(),
-    sofaBox: { ...spice(7), follows: (by: Point) => (this.completed.has(PILLOW) ? by : undefined) },
+    sofaBox: { ...spice(SOFA), follows: (by: Point) => (this.completed.has(PILLOW) ? by : undefined) },
     spicyStripBox: spice(8),
     lameiBox: spice(9),
     curtainBox: spice(10),
@@ -36,6 +39,19 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
     refrigeratorBox: { swipe: 'left', brings: ['refrigerator', 'chilliSauceBox'] },
     curtainFullBox: { swipe: 'right', brings: ['curtainBox'] },
   } as const;
+
+  /** The pillow holds the sofa where it is. */
+  #isStuck(thing: Node): boolean {
+    return thing.isWithin(this.at('sofaBox')) && !this.completed.has(PILLOW);
+  }
+  /** No hand shows how to carry what doesn't move. */
+  override gestureOn(thing: Node): Gesture | undefined {
+    return this.#isStuck(thing) ? undefined : super.gestureOn(thing);
+  }
+  override refuse(thing: Node | undefined, at: Point): void {
+    if (thing && this.#isStuck(thing)) this.tellEarly(SOFA, at, [PILLOW]);
+    else super.refuse(thing, at);
+  }
 
   /** On either hand. */
   #nails() {

@@ -38,6 +38,9 @@ const on = (
   size = 110,
 ) => ({ slots: { it: { icon, at, size, hidden, ...(at === 'chest' && { dy: 60, z: 90 }) } } }) as const;
 
+/** Said to the right choice while nobody has seen yet what he ate. */
+const UNSEEN = ['talk1', '人是抓对了，吃的还没搜出来'] as const;
+
 export default underGlass({
   id: 30640,
   name: '双胞胎里有假的',
@@ -88,6 +91,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '包子都有了，醋呢'],
+      early: UNSEEN,
     },
     {
       hello: ['talk1', '走两步，谁的裤腿在响'],
@@ -107,6 +111,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '这一节，还是烟熏味的'],
+      early: UNSEEN,
     },
     {
       hello: ['talk1', '手都伸出来'],
@@ -124,6 +129,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '戒指都有了，你跟谁结婚'],
+      early: UNSEEN,
     },
     {
       hello: ['talk1', '耳朵边上夹的是啥'],
@@ -145,6 +151,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '番茄味的助听器，没收'],
+      early: UNSEEN,
     },
     {
       hello: ['talk1', '谁的脖子上，一股面味'],
@@ -164,6 +171,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '项链都坨了，快摘下来'],
+      early: UNSEEN,
     },
     {
       hello: ['talk1', '帽子压这么低，掀起来'],
@@ -199,6 +207,7 @@ export default underGlass({
       ],
       right: 0,
       bye: ['talk1', '草莓味的痘痘，第一次见'],
+      early: UNSEEN,
     },
     {
       hello: ['talk1', '最后一对，肚子都挺平'],
@@ -233,6 +242,7 @@ export default underGlass({
       ],
       right: 2,
       bye: ['talk1', '一个炸鸡，一个蛋糕，真是亲兄弟'],
+      early: ['talk1', '两个都抓对了，可还没搜全'],
     },
   ],
   front: { cake: picture('icon:shortcake', { size: 120, hidden }) },

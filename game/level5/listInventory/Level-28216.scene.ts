@@ -169,7 +169,7 @@ export default toolJobScene({
     no_9: ['talk1', '粉和蛋还没见过面，搅搅'],
     no_13: ['talk1', '红豆都没放，包空气呀'],
     no_19: ['talk1', '没裹粉，揉一下粘一手'],
-    no_21: ['talk1', '面在盆里，馅在盘里，还没见面'],
+    no_21: ['talk1', '面和馅还没见面呢'],
     no_22: ['talk1', '还是生的，没上笼'],
     no_23: ['talk2', '樱桃呢，就一对你也忘'],
     lose: ['talk2', '适量的记性，随你爷爷'],
@@ -177,6 +177,7 @@ export default toolJobScene({
     win2: ['talk2', '一勺呀，它不是挂着牌吗'],
   },
   vain: {
+    board: { fullPlate: 'no_21' },
     brought: [
       ['talk1', '放桌上，我不是面'],
       ['talk2', '你看着办，适量'],

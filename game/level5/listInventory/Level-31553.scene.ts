@@ -237,6 +237,7 @@ export default toolJobScene({
     no_7: ['talk1', '绿毛干巴巴的，擦也擦不动'],
     no_8: ['talk1', '这霉斑吃软不吃硬'],
     no_9: ['talk1', '里面还滴着水呢'],
+    not_9: ['talk1', '抹布管擦干，还没轮到它'],
     not_13: ['talk1', '小苏打管味儿，这会儿鼻子还没空'],
     no_11: ['talk1', '还有一圈黄的，水都绕着走'],
     no_12: ['talk1', '缝里有东西，软的够不着'],
@@ -273,7 +274,12 @@ export default toolJobScene({
     ),
     ...Object.fromEntries(ROTTEN.map(what => [`old-${what}`, ['talk1', '别放回去，也别给我'] as const])),
     gun: ['talk1', '别乱射，家里没有靶子'],
-    before_15: { else: ['talk1', '先清发霉的，别的再说'] },
+    before_2: { else: 'no_2' },
+    before_3: { else: ['talk1', '先清发霉的，别的再说'] },
+    // Then whatever is touched is answered with what is wrong by now.
+    ...Object.fromEntries(
+      [4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15].map(step => [`before_${step}`, { else: `no_${step}` }]),
+    ),
     brought: ['talk1', '这个先不用，往冰箱里看'],
     after_14: { brought: ['talk1', '别喂我，喂冰箱'] },
   },
