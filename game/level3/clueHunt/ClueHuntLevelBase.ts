@@ -317,7 +317,10 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.map.map = this.scene();
     this.map.resetMap();
     for (const clue of this.scene('clue').children) onClickEvent(clue, () => this.#tapClue(clue));
-    for (const slot of this.clueNodeList) onClickEvent(slot, () => this.#tellAgain(slot));
+    for (const slot of this.clueNodeList) {
+      onClickEvent(slot, () => this.#tellAgain(slot));
+      touchEvent(slot, { eFunc: ({ at }) => this.#pointToTool(slot, at) });
+    }
     const { taps = {}, flicks = {}, pulls = {}, tools = {}, begins } = this.#room;
     const wholes = Object.values(this.currentSceneData).flatMap(({ of }) => of ?? []);
     const things = [taps, flicks, pulls, tools].flatMap(Object.keys);
@@ -606,6 +609,17 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   #tellAgain(slot: Node): void {
     const { said } = slot as { said?: LineName<S> };
     if (said && this.state === 'waitTouch') this.speak(said);
+  }
+
+  /** A tool is carried from where it lies: its card shows the way there when it is pulled out of the list. */
+  #pointToTool(slot: Node, at: Point): void {
+    if (this.state !== 'waitTouch' || this.#list.node.holds(at)) return;
+    const { said } = slot as { said?: LineName<S> };
+    const isOnCard = (clue: string) => this.getDataByName(this.named(clue).siblingIndex + 1)?.audioName === said;
+    const tools = Object.entries((this.#room as Room).tools ?? {});
+    const [name] =
+      tools.find(([name, tool]) => tool?.clue && isOnCard(tool.clue) && !this.spent.has(this.named(name))) ?? [];
+    if (name) this.guide({ thing: this.named(name), gesture: 'carry' });
   }
 
   /** Nothing answers while a clue is on its way. */

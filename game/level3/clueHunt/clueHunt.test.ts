@@ -199,6 +199,10 @@ test('a thing that is a clue and a tool is lifted only once it has been looked a
     await player.wait(3);
     expect([count(player), player.sees('pills')]).toEqual(['已找到线索：0/6', false]);
     await player.tap('qiaozi');
+    await player.wait(3);
+    await player.slide([-298, -604], [20, -333]); // its card, which shows where the tool lies
+    await player.wait(1);
+    expect([player.sees('tipHand'), player.sees('pills')]).toEqual([true, false]);
     await player.drag('qiaozi', 'xiangzi_close');
     await player.wait(3);
     expect([count(player), player.sees('pills')]).toEqual(['已找到线索：1/6', true]);

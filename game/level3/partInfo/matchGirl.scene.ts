@@ -163,7 +163,7 @@ export function matchGirl({
       win2: ['talk3', '可怜的孩子，这么冷还出来卖火柴', 3.5],
       win3: ['talk2', '咱们能做的不多，抱抱她，给她点温暖', 4.5],
       win4: ['talk1', '爸爸！！！妈妈！！！', 1.5],
-      match: ['talk1', '火柴我自己有，舍不得点'],
+      match: ['talk1', '火柴我自己有，得留着卖'],
     },
     vain: {
       picture: 'photo',
