@@ -144,7 +144,7 @@ export default eventScene({
     { id: 4, tips: '拖动变字卡到衣柜门', ...bian, onto: 'wu4', says: ['qing_talk', '衣柜开了，里面还住着皮'] },
     { id: 5, tips: '拖动变字卡到窗户', ...bian, onto: 'wu5', says: ['qing_talk', '窗开了，隔壁在烤蛇，不，烤串'] },
     { id: 11, tips: '拖动变字卡到冰箱门', ...bian, onto: 'wu11', says: ['qing_talk', '冰箱开了，蛋别变，那是表弟'] },
-    { id: 14, tips: '最后拖动变字卡到大门', ...bian, onto: 'wu14', says: ['qing_talk', '大门也开了'] },
+    { id: 14, tips: '最后拖动变字卡到大门', ...bian, onto: 'wu14', says: ['qing_talk', '大门开了，外面还没人'] },
   ],
   openers: {
     beizi: { by: 'up', was: 'quilt', at: [45, -470], size: 130, front: true },

@@ -82,6 +82,7 @@ export default propBoxScene({
     fengshan: { shuitong: ['talk1', '浇它，我就真没风了'] },
     di: { xigua: ['talk1', '放地上不凉，得有个盆'], bing: ['talk1', '冰给风扇，它也热得慌'] },
     xigua: ['talk1', '晒热的西瓜，得泡泡凉水'],
+    before_pen: { xigua: { pen: ['talk1', '盆别压着它，放地毯上'] } },
     mianbei: ['talk1', '看着都热，给我搭窗外去'],
     taiyang: ['talk1', '这是电暖器，让它冷静冷静'],
     mainRole: {

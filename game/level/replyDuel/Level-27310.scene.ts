@@ -147,7 +147,8 @@ export default conversation({
           he1: figure(
             person('schoolboy', {
               slots: {
-                ben: { icon: 'blue-book', at: 'handLeft', size: 90 },
+                before_102: { icon: 'notebook', at: 'handLeft', size: 90 },
+                after_102: { icon: 'notebook', at: 'handLeft', size: 130, hidden },
                 before_103: { look: 'beanieHat', color: 'red' },
               },
               acts: { at_101_1: caught },
@@ -160,7 +161,6 @@ export default conversation({
                 before_101: { icon: 'blue-book', at: 'handLeft', size: 96, turn: 180, dy: 22 },
                 after_101: { icon: 'cookie', at: 'handLeft', size: 100, hidden },
                 before_101_1: { icon: 'cookie', at: 'handLeft', size: 54, dy: -4, z: 62 },
-                after_102: { icon: 'notebook', at: 'handRight', size: 90, hidden },
               },
               acts: { at_101_1: caught },
             }),

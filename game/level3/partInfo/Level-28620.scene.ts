@@ -122,7 +122,7 @@ export default partInfoScene({
     mainNode: { cupBox: ['talk1', '我不渴，口渴的是那炉子'], brought: ['talk1', '别对着我，烤我的是那炉子'] },
     nanSk: 'sock',
     wardrobe: 'coats',
-    fireNode: ['talk1', '火上别添菜，我快熟了'],
+    fireNode: ['talk1', '火上别添东西，我快熟了'],
   },
   steps: [
     {

@@ -143,7 +143,7 @@ export default partInfoScene({
     after_5: { door6: 'turn' },
     after_6: { door7: 'turn' },
     after_7: { door8: 'turn' },
-    after_8: { door9: 'turn' },
+    after_8: { door9: 'turn', else: ['talk1', '就剩最底下这道了'] },
     else: 'early',
   },
   steps: [

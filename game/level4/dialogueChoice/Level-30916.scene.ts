@@ -141,6 +141,7 @@ export default conversation({
       tips: '长按穿西装的男人，|拖动玫瑰到棺材',
     },
   ],
+  vain: { mainRole: { moveBox_7: ['zuo_talk', '花都扔了，他准是害羞了'] } },
   game: {
     scene: group({
       scene1: group({

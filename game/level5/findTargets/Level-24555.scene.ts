@@ -144,6 +144,7 @@ export default findTargets({
       what: blooming('smug'),
       found: blooming('shocked'),
       place: { stands: [-210, -260] },
+      size: [112, 220], // beside the flower without shoes
       tip: '点击穿着鞋的向日葵',
       says: ['girl', '蜜蜂都没认出我来'],
     },

@@ -149,6 +149,7 @@ const ELSEWHERE: { readonly [N in Guest]?: readonly [number, number] } = {
 /** Room for a finger on all that somebody hides behind, or has turned into. */
 const reachOf = (name: string, [width, height]: Standee['size']): Standee['size'] => {
   if (name === 'detective') return [180, 200]; // with his shadow
+  if (name === 'princess') return [116, 160]; // up to her crown: the vampire stands behind it
   if (!(name in DODGERS) || name === 'clerk' || name === 'athlete') return [width, height];
   return [Math.max(width, name === 'granny' ? 96 : 116), height + (name === 'granny' || name === 'vampire' ? 45 : 0)];
 };

@@ -99,7 +99,7 @@ export default toolJobScene({
     lift_notes: ['talk1', '扇起来一股墨水味，不是我的'],
     lift_key: ['talk3', '六楼没电梯，谁嚷着减肥谁去'],
     no_16: ['talk4', '合照还没收，猫一来就踩'],
-    no_17: ['talk2', '猫还没人抱，谁也别想走'],
+    not_18: ['talk2', '猫还没人抱，谁也别想走'],
     lose: ['talk2', '分不明白，那就别散伙了'],
     win: ['driver', '四位，东西送哪儿'],
     win2: ['talk5', '一个地方，我们合租了'],

@@ -216,7 +216,7 @@ export default rolePagesScene({
       place: inn,
       asks: '朕，不，我，要最普通的菜',
       refuses: '太讲究，会露馅',
-      declines: { 空碗: '再普通，也得有口菜吧' },
+      declines: { 空碗: '再普通，也得有口菜吧', 青菜: '这么嫩，一看就是贡品' },
       gifts: [
         {
           name: '咸菜',
