@@ -124,7 +124,7 @@ export default conversation({
       ],
       deed: '啊，上个月那个包，还没还完',
       takes: 'zhangdan',
-      onto: 'shenshang',
+      onto: ['shenshang', 'hun2'],
       tips: '双击钱包，|拖动账单给女孩',
     },
   ],

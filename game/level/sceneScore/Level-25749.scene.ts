@@ -51,7 +51,10 @@ export default sceneScoreScene({
       shouji: ['didi_talk', '不看，转着看头晕'],
       else: ['didi_talk', '我停不下来，这个转不了'],
     },
-    after_9: { didi_box: { shouji: ['didi_talk', '不看，转着看头晕'], else: ['didi_talk', '腰空了，手还没空'] } },
+    after_9: {
+      before_4: { didi_box: { shouji: ['didi_talk', '不看，转着看头晕'], else: ['didi_talk', '腰空了，手也空着'] } },
+      didi_box: { shouji: ['didi_talk', '不看，转着看头晕'], else: ['didi_talk', '腰空了，手还没空'] },
+    },
     nainai_box: {
       shiyifu: ['nainai_talk', '湿的，谁给我甩干就好了'],
       maoxian: ['nainai_talk', '这么乱，我绕到天黑也绕不完'],

@@ -88,6 +88,7 @@ export default partInfoScene({
     win3: ['talk2', '别踢被子，爷爷的手穿过去，盖不上', 4.5],
     win4: ['talk1', '爷爷奶奶', 1.5],
     flee: ['talk6', '这家闹鬼，我再也不来偷了', 2.5],
+    drip: ['talk1', '滴答滴答，吵得我睡不着'],
     wet: ['talk1', '湿的别给我，擦擦那张照片'],
     swat: ['talk1', '别拍我，拍蚊子'],
     warm: ['talk1', '打火机别给我，点香薰蜡烛'],
@@ -95,7 +96,8 @@ export default partInfoScene({
   vain: {
     nanSk: { waterBox: ['talk2', '睡前喝水，半夜得起来'], else: ['talk2', '我都这样了，给孙女吧'] },
     nainaiSk: { waterBox: ['talk3', '睡前喝水，半夜得起来'], else: ['talk3', '奶奶用不上，给孙女'] },
-    mainNode: { towel2Box: 'wet', swatterBox: 'swat', lighterBox: 'warm' },
+    mainNode: { towel1Box: 'drip', towel2Box: 'wet', swatterBox: 'swat', lighterBox: 'warm' },
+    picture1: { towel1Box: 'drip' },
   },
   steps: [
     { id: 2, tips: '拖动牛奶给孙女', says: ['talk1', '热牛奶下肚，眼皮沉了'], next: ['talk1', '嘴上还有圈奶胡子'] },

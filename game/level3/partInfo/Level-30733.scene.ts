@@ -93,7 +93,12 @@ export default trayScene({
     win3: ['talk2', '它们摔了一跤，都没哭'],
     gourd: ['talk1', '葫芦里有水，坐床上喝不呛'],
   },
-  vain: { gourdBox: 'gourd', monsterSk: ['talk1', '他没坏，他该从窗户回家了'], human2: ['talk3', '乖，给娘亲开门'] },
+  vain: {
+    gourdBox: 'gourd',
+    monsterBox: ['talk1', '藏哪儿，娘亲都翻得出来'],
+    monsterSk: ['talk1', '他没坏，他该从窗户回家了'],
+    human2: ['talk3', '乖，给娘亲开门'],
+  },
   tray: { what: 'icon:adhesive-bandage', count: 10, size: 92 },
   steps: [
     {

@@ -117,8 +117,14 @@ export default findTargets({
     cactus: ['boy', '我是仙人掌，不长苹果'],
     piggy: ['boy', '我是存钱罐，从来不吃东西'],
     before_last: {
-      rabbitCover: ['magician', '我的魔法棒，饿了还能啃'],
-      magicianSk: ['magician', '我的魔法棒，饿了还能啃'],
+      rabbitCover: [
+        ['magician', '我的魔法棒，饿了还能啃'],
+        ['magician', '碰一下没事，别按着不放'],
+      ],
+      magicianSk: [
+        ['magician', '我的魔法棒，饿了还能啃'],
+        ['magician', '碰一下没事，别按着不放'],
+      ],
     },
     after_last: {
       rabbitCover: ['magician', '碰一下没事，别按着不放'],
