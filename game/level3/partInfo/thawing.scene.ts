@@ -103,6 +103,7 @@ export function thawing<const L extends string>({
     vain: {
       cup1Box: 'cup',
       windowBox: ['talk1', '窗帘杆卡住了，用手连拍两下'],
+      curtain2: { mirrorBox: ['talk1', '太阳是有了，可窗户又没冻着'] },
       carbinetBox: ['talk1', '柜门要往边上推'],
       deskBox: ['talk1', '布底下鼓鼓的，往上掀'],
       mainNode: 'else',

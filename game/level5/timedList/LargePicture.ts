@@ -54,11 +54,11 @@ export class LargePicture {
   turn(way: number): void {
     this.#show(this.#page + way);
   }
-  /** Shows the next page to players who have pushed one aside. */
-  settle(): void {
-    if (!this.turners[0]) return;
-    const pushed = this.view.map!.x - this.#place(this.#page);
+  /** Shows the next page to players who have pushed one aside. False when none was pushed. */
+  settle(): boolean {
+    const pushed = this.turners[0] ? this.view.map!.x - this.#place(this.#page) : 0;
     if (pushed !== 0) this.#show(this.#page + (Math.abs(pushed) > PUSHED ? -Math.sign(pushed) : 0));
+    return pushed !== 0;
   }
 
   /** A part of it lies outside the window. */

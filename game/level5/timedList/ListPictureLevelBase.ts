@@ -319,8 +319,20 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     return this.shakes ? super.cryAction(card) : undefined;
   }
 
+  /** A card that is brought to the edge of a page, or to its button, turns it. */
+  #turnsPage({ worldMiddle: at }: Node): boolean {
+    const isOn = (name: string) => this.dict.get(name)?.active === true && isAt(at, this.named(name));
+    const way = isOn('pageBefore') ? -1 : isOn('pageAfter') ? 1 : 0;
+    const isPushed = this.picture?.settle() === true;
+    if (!isPushed && way === 0) return false;
+    if (!isPushed) this.picture!.turn(way);
+    this.answered();
+    return true;
+  }
+
   /** Where mistakes cost nothing, they are answered all the same. */
   protected override misplaced(card: Node): void {
+    if (this.#turnsPage(card)) return;
     const place = this.isRanking ? this.picture?.placeUnder(card, this.slots) : undefined;
     if (place) {
       if (!this.remarkOn(card, place.worldMiddle)) this.tell(idOf(place) > this.pieceOf(card)!.id ? 'higher' : 'lower');
