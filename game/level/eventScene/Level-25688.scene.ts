@@ -8,6 +8,8 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 const hidden = { hidden: true } as const;
 const dumpling = (i: number) => carried('zongzi', { at: [(i - 3.5) * 88, 0], size: 84, hidden: true });
 
+const DUMPLINGS = [1, 2, 3, 4, 5, 6, 7, 8].map(i => `zongzi${i}`);
+
 /** Meat hangs on it. */
 const string = drawing(
   () => line('0,0 0,60', '#c99a5b', 6),
@@ -65,9 +67,12 @@ export default eventScene({
     hongdou: ['nainai_talk', '豆沙的太老实，没人记得住'],
     jidan: ['nainai_talk', '蛋黄的？那是隔壁正经人家'],
     mifan: ['nainai_talk', '白米谁不会包，我要惊喜'],
-    nvhai: ['nvhai_talk', '我不会包，我会吃'],
+    nvhai: {
+      ...Object.fromEntries(DUMPLINGS.map(name => [name, ['nvhai_talk', '里头包了啥，我都看见了'] as const])),
+      else: ['nvhai_talk', '我不会包，我会吃'],
+    },
     nainai: ['nainai_talk', '别包我，拿馅来'],
-    door_open: ['nainai_talk', '柜子空了，柜子不好煮'],
+    door_open: ['nainai_talk', '柜子包不下，也不好煮'],
     mutong_box: ['nainai_talk', '那桶泡过臭豆腐，别伸手'],
   },
   sounds: { splash: { sound: 'splash' } },

@@ -172,7 +172,7 @@ export default eventScene({
     after_scene2: { s2_l_nan: ['nan_talk', '脑子快满了，还差一门治国'] },
     huangshang: ['huangshagn_talk', '朕有九个儿子，能用的没几个'],
     s2_r_xiaohai: ['jiu_talk', '别看我，下面那个还没学会'],
-    duiwu: ['tai_talk', '我们不补课，我们排队'],
+    before_scene2: { duiwu: ['tai_talk', '我们不补课，我们排队'] },
     huangzi: ['tai_talk', '我们不补课，我们排队'],
     s2_l_chuang_close: ['nan_talk', '窗外谁家在炒菜，锅铲直响'],
     chouti_box: ['nan_talk', '考过的都塞抽屉里了'],

@@ -136,6 +136,7 @@ export default eventScene({
     beizi: ['nv_talk', '被子掉毛，沾上就揭不下来'],
     shouji: ['nv_talk', '手机先不摸，指纹会留在甲上'],
     brought: ['nv_talk', '放那儿干啥，我人在这呢'],
+    lengfeng: ['nv_talk', '别关，指甲还没吹干呢'],
     guimen: { yifu: ['nv_talk', '柜门紧，先按住它，开了再放'] },
     nv_box: {
       yifu: ['nv_talk', '袖子一蹭就完，先收起来吧'],
@@ -152,7 +153,7 @@ export default eventScene({
     after_win2: picture(drawProp('curtains', { open: 1 }), { at: [225, 190], size: 290, ...hidden }),
     chuanglian: touched([280, 260], { at: [225, 190] }),
     before_5: picture('airConditioner', { at: [-225, 262], size: 230 }),
-    after_5: picture(drawProp('airConditioner', { on: 1 }), { at: [-225, 262], size: 230, ...hidden }),
+    after_5: group({ lengfeng: picture(drawProp('airConditioner', { on: 1 }), { at: [-225, 262], size: 230 }) }, hidden),
     kongntiao_off: touched([240, 110], { at: [-225, 262] }),
     bingxiang_open: picture(drawProp('fridge', { open: 1, inside: [] }), {
       ...FRIDGE,

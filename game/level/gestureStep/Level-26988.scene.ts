@@ -120,6 +120,7 @@ export default eventScene({
     click7: ['ma_talk', '箱子里还有个大臣'],
     longClick8: ['ma_talk', '你爸在里面，按久点才醒'],
     mama: { brought: ['ma_talk', '给我干啥，我又不上台'], else: ['ma_talk', '他现在才说，我也刚知道'] },
+    before_1: { chao: { move10: '10001' } },
     chao: {
       maomi: ['nan_talk', '猫见谁都不跪，当不了臣'],
       yinzhang: ['nan_talk', '这章老师发的，刻的咋是萝卜'],

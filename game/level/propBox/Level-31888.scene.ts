@@ -76,6 +76,8 @@ export default propBoxScene({
       brought: ['talk1', '这个不往车上装'],
     },
     gou: { hanbao: ['talk2', '汪，先给他，他分我一半'] },
+    hanbao: { gou: ['talk2', '汪，先给他，他分我一半'] },
+    nanSk: { gou: ['talk2', '汪，我还饿着，你先走吧'] },
     brought: ['talk1', '这个不放那儿'],
     else: ['talk1', '还没收拾好呢，急也没用'],
   },
@@ -116,7 +118,7 @@ export default propBoxScene({
       after: 3,
       tips: '拖动小狗到男孩',
       takes: 'gou',
-      onto: 'nanSk',
+      area: [150, 250, { at: [-205, -190] }],
       says: ['talk2', '汪，不用抱，我驾照都考了'],
     },
     {

@@ -101,7 +101,10 @@ export default partInfoScene({
     far: ['talk1', '放那儿，死人可够不着'],
   },
   vain: {
-    mainNode: { clothBox: ['talk1', '别给我盖，是他老盯着我看'] },
+    mainNode: {
+      clothBox: ['talk1', '别给我盖，是他老盯着我看'],
+      hairpinBox: ['talk1', '别扎我，死人不喊疼'],
+    },
     nanSk: 'eunuch',
     clothNode: 'eunuch',
     bambooNode: ['talk1', '手掰不断，我头上有根尖的'],

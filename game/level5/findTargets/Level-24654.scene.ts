@@ -31,6 +31,10 @@ const shade = (what: Art | PropName, wide = WIDE, high = LONG) => shadowOf(artOf
 /** Pointing at the shadow means its owner. It lies to the right of him, beside whoever stands below. */
 const shadowAt = (place: number) => {
   const [x, y] = at(place);
+  if (place === 3 || place === 8) {
+    const all = unseen(136, 80); // the invisible one and a schoolgirl are all that stands below
+    return { what: all, found: all, place: { at: [x + 56, y - 40] } } as const;
+  }
   const left = place < 15 ? 32 : -46; // nobody stands below the last row
   const ground = unseen(108 - left, LONG);
   return { what: ground, found: ground, place: { at: [x + (108 + left) / 2, y - 58] } } as const;
@@ -108,14 +112,6 @@ const VISITORS = {
     'oldWoman',
     '天线，听戏用的',
   ],
-  fan: [
-    girl,
-    3,
-    oddly(one('girl'), dot(128, 20, 34, '#000') + limb('65,45 128,22 190,-2', 12) + limb('95,130 125,50', 5)),
-    '拿气球的女孩',
-    'girl',
-    '气球是我老家',
-  ],
   unseen: [one('athlete'), 8, shade(one('athlete')), '没有主人的影子', 'boy', '我隐身了，影子忘了隐'],
   officer: [
     one('policeman'),
@@ -159,6 +155,14 @@ const VISITORS = {
     'baby',
     '人家还小，才八只手',
   ],
+  fan: [
+    girl,
+    3,
+    oddly(one('girl'), dot(128, 20, 34, '#000') + limb('65,45 128,22 190,-2', 12) + limb('95,130 125,50', 5)),
+    '拿气球的女孩',
+    'girl',
+    '气球是我老家',
+  ],
   waiter: [
     one('man', { wears: 'suit', color: 'black', ...holding('hot-beverage', 110) }),
     11,
@@ -196,6 +200,12 @@ const VISITORS = {
   pigeon: [pigeon, 17, shade(pigeon, 150, 100), '鸽子', 'boy', '咕，我在老家算瘦的'],
 } as const satisfies Readonly<Record<string, Visitor>>;
 const EARTHLINGS = { mother: 1, farmer: 4, nurse: 7, worker: 10, schoolgirl: 13, clerk: 16, man: 19 } as const;
+/** Felt from the knees down only: higher up lies the shadow of the girl with the balloon. */
+const nobody = (who: Art) =>
+  drawing(
+    () => '',
+    () => ({ ...who.box(), y: who.box().y + 0.6 * who.box().height, height: 0.4 * who.box().height }),
+  );
 const nothing = drawing(() => '', one('nurse').box);
 const shadeOf = (role: string) => (role === 'nurse' ? nothing : shade(looks(role)));
 const looks = (role: string) => one(role as RoleName, role === 'man' ? holding('world-map', 130) : {});
@@ -287,7 +297,7 @@ export default findTargets({
       Object.entries(VISITORS).map(([name, [who, place, , where, ...says]]): [string, Hideout] => [
         name,
         {
-          what: name === 'unseen' ? drawing(() => '', who.box) : who,
+          what: name === 'unseen' ? nobody(who) : who,
           found: green(who),
           place: { stands: at(place) },
           twin: shadowAt(place),

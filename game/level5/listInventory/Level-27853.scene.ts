@@ -172,7 +172,7 @@ export default toolJobScene({
     egg: { powder: ['talk1', '粉底先上他的脸，再拍'] },
     powder: { egg: ['talk1', '粉底先上他的脸，再拍'] },
     bones: ['talk2', '我的，午饭，别，碰'],
-    student: { brought: ['talk1', '我昨天刚洗过，给他用'], else: ['talk1', '别戳我，我不是野人'] },
+    student: { brought: ['talk1', '我又不是野人，给他用'], else: ['talk1', '别戳我，我不是野人'] },
     else: [
       ['talk2', '呜噜噜，不，要'],
       ['talk2', '眼镜，别，碰，四百，度'],
