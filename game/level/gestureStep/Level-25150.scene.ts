@@ -101,7 +101,7 @@ export default story({
   },
   vain: {
     before_1: { RSlide1: ['talkWang', '衣服往他那边推推，让条路'], move4: 'no_1' },
-    before_2: { move4: 'no_2' },
+    before_2: { move4: 'no_2', after_1: { sheng: { move3: ['talkLi', '光有衣架，酱油往哪儿坐'] } } },
     before_3: { move4: 'no_3' },
     cat: { move8: ['talkLi', '别喂它，鱼放远点它才走'], else: ['talkLi', '它只听鱼的'] },
     sheng: { move5: ['talkLi', '钩绳子没用，钩裤子'] },

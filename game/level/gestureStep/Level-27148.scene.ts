@@ -107,6 +107,7 @@ export default eventScene({
     win2: ['nodeTalk6', '先收红烧肉，要肥一点的'],
   },
   vain: {
+    gui: '10009',
     longClick7: ['nodeTalk5', '抽屉有点紧，得按久一点'],
     LSlide8: ['nodeTalk5', '窗外有两个人，推开看看'],
     bianzi: ['nodeTalk5', '真打多疼，我蘸了胭脂，画的'],

@@ -13,7 +13,7 @@ const reaper = person('vampire', {
   mood: 'neutral',
   slots: {
     hood: { look: 'cape', color: 'black' },
-    scythe: { icon: 'draw:sickle', at: 'handLeft', size: 170 },
+    scythe: { icon: 'draw:sickle', at: 'handLeft', size: 170, turn: 40, dy: -20 },
     list: { ...held('scroll'), hidden },
   },
   acts: {

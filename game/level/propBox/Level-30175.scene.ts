@@ -223,7 +223,7 @@ export default propBoxScene({
   ],
   goes: {
     4: { mainRole: [110, -440] },
-    6: { mainRole: [145, -330] },
+    6: { mainRole: [74, -245] },
     7: { mainRole: [150, -440] },
     lose: { mainRole: [-60, -440] },
     win: { thiefSk: [-130, -440], mainRole: [520, -440] },

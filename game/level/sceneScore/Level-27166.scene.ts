@@ -44,15 +44,17 @@ export default toolTrayScene({
     door: ['nan_talk', '没人住，咋有股红烧肉味'],
     quanjiafu: ['nan_talk', '这位老爷爷，跟我一点不像'],
     owner: ['nan_talk', '我不用翻新，我才三十'],
-    window_box: {
-      item2: ['nan_talk', '扫把一粘，它多条围巾'],
-      item16: ['nan_talk', '挂这儿，蜘蛛好加夜班'],
+    before_6: {
+      window_box: {
+        item2: ['nan_talk', '扫把一粘，它多条围巾'],
+        item16: ['nan_talk', '挂这儿，蜘蛛好加夜班'],
+      },
     },
     web: ['nan_talk', '粘手，它一丝都不肯放'],
-    roof_box: { item7: ['nan_talk', '别往洞里塞砖，里头哎哟了一声'] },
-    wall_box: { item11: ['nan_talk', '木条挡不住，隔壁换只眼看'] },
+    before_11: { roof_box: { item7: ['nan_talk', '别往洞里塞砖，里头哎哟了一声'] } },
+    before_7: { wall_box: { item11: ['nan_talk', '木条挡不住，隔壁换只眼看'] } },
     yard_box: { item6: ['nan_talk', '吸院子，电线没那么长'] },
-    desk_box: { item11: ['nan_talk', '它不缺腿，是欠敲'] },
+    before_13: { desk_box: { item11: ['nan_talk', '它不缺腿，是欠敲'] } },
     brought: ['nan_talk', '不是弄这儿的，换个地方'],
   },
   lines: {

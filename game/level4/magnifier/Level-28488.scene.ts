@@ -37,7 +37,7 @@ export default underGlass({
     wrong: ['talk1', '冤枉人了，人家是真在听'],
     wrong_2: ['talk1', '又冤枉一个，我都不好意思了'],
     wrong_3: ['talk1', '再冤枉下去，就剩我自己了'],
-    lose: ['talk1', '真听的走光了，我给椅子开会'],
+    lose: ['talk1', '还有装的没照出来，会从头开'],
     win: ['talk1', '装的出去，剩下的接着开'],
     win2: ['talk2', '领导，您的嘴怎么对不上'],
     win3: ['talk1', '本录音共八十小时，请勿离场'],

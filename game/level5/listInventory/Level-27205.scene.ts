@@ -1,7 +1,7 @@
 // A burger stall is famous for its taste of thirty years. Then somebody cleans the griddle.
 // First all that comes off, then all that goes on. What comes off last was the recipe: never wash it.
 
-import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
+import { shape as blob, dot, line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
@@ -12,6 +12,7 @@ import {
   figure,
   group,
   picture,
+  shape,
   touched,
   words,
 } from '../../../workshop/kit/index.ts';
@@ -56,7 +57,7 @@ const patty = (cheese: boolean) =>
     () =>
       rect(-66, -20, 132, 40, '#5e3527', 18) +
       rect(-60, -18, 120, 18, '#84503c', 9) +
-      (cheese ? shape('-72,-24,0.1 72,-24,0.1 54,-6 30,8 4,-8 -26,14 -52,-6', '#ffc93c') : ''),
+      (cheese ? blob('-72,-24,0.1 72,-24,0.1 54,-6 30,8 4,-8 -26,14 -52,-6', '#ffc93c') : ''),
   );
 const burger = (cheese: boolean) =>
   collage([bun(false), 0, -36, 116], [patty(cheese), 0, -6, 130], [bun(true), 0, 34, 116]);
@@ -216,7 +217,12 @@ export default toolJobScene({
     street: picture(backdrop('street', 'night')),
     sign: picture(drawProp('sign', { show: 'hamburger' }), { stands: [20, -130], size: 190 }),
     cook: figure(cook, { at: [-190, -215], scale: 0.9 }),
-    girl: figure(girl, { at: [225, -235], scale: 0.82 }),
+    // Her legs are behind the griddle: what lies there isn't for her.
+    girl: figure(girl, {
+      at: [225, -235],
+      scale: 0.82,
+      has: [shape([-120, 130], [120, 130], [120, 360], [-120, 360])],
+    }),
     griddle: picture(griddle, { at: PLATE }),
     secret: group(
       {
