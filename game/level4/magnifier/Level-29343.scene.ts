@@ -119,7 +119,7 @@ export default underGlass({
   },
   vain: {
     ...Object.fromEntries(GOODS.map(good => [`tool_${good}`, ['talk1', '我感冒了，啥也闻不出来']] as const)),
-    gouSk: ['talk2', '汪，东西拿来，我懒得动'],
+    gouSk: { brought: ['talk2', '汪，这个没味，拿去给司机'], else: ['talk2', '汪，东西拿来，我懒得动'] },
   },
   checks: [
     {
