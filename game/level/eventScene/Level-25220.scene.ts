@@ -73,7 +73,10 @@ export default eventScene({
     win2: ['cabin_talk', '到了天上多吃点，上面不长秤'],
   },
   vain: {
-    pilot: ['pilot_talk', '奶奶，我是去太空，不是去住校'],
+    pilot: {
+      else: ['pilot_talk', '奶奶，我是去太空，不是去住校'],
+      brought: ['pilot_talk', '别给我，装火箭上才管用'],
+    },
     trunk: ['gran_talk', '这个最沉，里面有贵重的'],
     gran: { brought: ['gran_talk', '给我干啥，往火箭上装呀'] },
     engineer: {

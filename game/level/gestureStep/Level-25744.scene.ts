@@ -102,6 +102,7 @@ export default story({
   lines: {
     wish_10: ['talkNan', '照片里我穿得笔挺，衣服呢'],
     wish_4: ['talkNan', '肚子收不回去，得举点重的'],
+    match: ['talkNan', '别光看我，跟墙上那张对着改'],
     no_6: ['talkHai', '先抱我下来，挂着看头晕'],
     '101': ['talkOut', '老公，我到楼下了，补个妆就上来'],
     start2: ['talkNan', '坏了，我跟墙上照片对不上了'],
@@ -124,7 +125,17 @@ export default story({
       move105: ['talkNan', '楼下是我老婆，别砸着她'],
       move55: ['talkNan', '楼下是我老婆，别砸着她'],
     },
-    baba: { brought: ['talkNan', '这个救不了我，快换一个'], else: ['talkNan', '别光看我，跟墙上那张对着改'] },
+    baba: { brought: ['talkNan', '这个救不了我，快换一个'], else: 'match' },
+    after_11: { baba: { else: 'match' } },
+    after_12: { baba: { else: 'match' } },
+    after_13: { baba: { else: 'match' } },
+    after_1: {
+      after_2: {
+        after_3: {
+          after_4: { after_5: { after_8: { after_10: { baba: { else: ['talkNan', '我这边齐了，就怕娃说漏嘴'] } } } } },
+        },
+      },
+    },
     brought: ['talkNan', '不管用，她都快到门口了'],
   },
   steps: [

@@ -80,7 +80,7 @@ export default eventScene({
     '10003': ['nodeTalk2', '娘娘醒醒，皇上今晚翻了您的牌子'],
     '10004': ['nodeTalk', '我穿进书里了，还是活不过一章的坏妃子'],
     wish_5: ['nodeTalk3', '有样东西，皇上看见准吃醋'],
-    wish_10: ['nodeTalk3', '脸太素，粉在抽屉里，卡得死死的'],
+    wish_10: ['nodeTalk3', '脸太素，粉都在梳妆台里'],
     wish_8: ['nodeTalk3', '窗外有人念诗，书里就他害我'],
     wish_11: ['nodeTalk3', '都收拾好了，皇上咋还不进来'],
     not_2: ['nodeTalk', '人还躺着呢，先把我变起来'],

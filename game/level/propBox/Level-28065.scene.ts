@@ -74,10 +74,13 @@ export default propBoxScene({
     area_2: { gunshua: ['talk1', '越刷越花，拿布擦'] },
     area_6: { penhu: ['talk1', '越喷越花，拿布擦'], gunshua: ['talk1', '越刷越花，拿布擦'] },
     before_nvArea: {
-      nvSk: [
-        ['talk1', '我负责指挥，口罩揣哪了'],
-        ['talk1', '掏口袋得慢慢掏'],
-      ],
+      nvSk: {
+        brought: ['talk1', '我负责指挥，口罩揣哪了'],
+        else: [
+          ['talk1', '我负责指挥，口罩揣哪了'],
+          ['talk1', '掏口袋得慢慢掏'],
+        ],
+      },
     },
     before_10: { nvSk: 'wish_10' },
     nanSk: ['talk2', '别碰我，我憋着呢'],

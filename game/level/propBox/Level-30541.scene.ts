@@ -81,7 +81,7 @@ export default propBoxScene({
     start2: ['talk2', '伞外下大雨，她伞里下小雨'],
     each_3: ['talk3', '轻点，这是角，不是喇叭'],
     each_3_2: ['talk3', '谁让你按的，别停'],
-    each_3_3: ['talk3', '左边那个，也有点痒'],
+    each_3_3: ['talk3', '另外那个，也有点痒'],
     each_3_4: ['talk3', '三百年没人理我了'],
     each_4: ['talk4', '崩了一个，头出来了'],
     each_4_2: ['talk4', '又崩一个，胳膊出来了'],

@@ -96,7 +96,7 @@ export default upgradeContest({
     wish_9: ['hu_talk', '我脖子光光的，显不出聪明'],
     wish_10: ['hu_talk', '欠恩人多少，得有个东西算'],
     both: ['bao_talk', '都要呀！那钱也得一人一半'],
-    full: ['hu_talk', '这个够好了，买点别的'],
+    full: ['', '这个够好了，买点别的'],
     years: ['', '十年后...'],
     ready: ['bao_talk', '恩人比饭还香，妈妈咋说来着'],
     eats_left: ['bao_talk', '报恩？让我先尝一口'],

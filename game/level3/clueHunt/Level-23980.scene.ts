@@ -46,6 +46,7 @@ export default clueHunt({
     sneeze: ['talkGuizi', '阿嚏'],
     afraid: ['talkGirl', '我不敢掀，先找够十条线索'],
     enough: ['talkGirl', '十条够了，把衣服扯开'],
+    noLock: ['talkGirl', '钥匙有了，还得找到锁'],
     crisps: ['talkGuizi', '有没有黄瓜味的'],
     win1: ['talkAyi', '两天了才找到我，我赢了'],
     win2: ['talkGirl', '那天我数到十，就去吃饭了'],
@@ -57,10 +58,13 @@ export default clueHunt({
       yifuDrag1: 'enough',
       yifuDrag2: 'enough',
     },
-    yaoshiDrag: ['talkGirl', '钥匙有了，先看看那把锁'],
+    yaoshiDrag: 'noLock',
+    before_1_lock: {
+      lock: { yaoshiDrag: ['talkGirl', '钥匙有了，先看看那把锁'] },
+      wardrobe: { yaoshiDrag: 'noLock' },
+    },
     after_1_lock: { yaoshiDrag: ['talkGirl', '钥匙得往锁眼里插'] },
     lock: {
-      yaoshiDrag: ['talkGirl', '钥匙有了，先看看那把锁'],
       yifuDrag1: 'afraid',
       yifuDrag2: 'afraid',
     },

@@ -118,10 +118,15 @@ export default chart({
     start2: ['', '菜也有大名小名，别叫错了'],
     win: ['', '下一道，夫妻肺片'],
     win2: ['', '哎，那两口子别跑，还没结账'],
+    meat: ['', '那得真下锅，本店只借名字'],
   },
   vain: {
+    place1: { item11: 'meat' },
+    place2: { item11: 'meat' },
     place3: { item5: ['', '鱼它只管吃，名字不借'] },
     place7: { item11: ['', '牛角包是弯的，这根是直的'], item6: ['', '夹火烧的是真驴，本店不做'] },
+    place8: { item10: 'meat' },
+    place9: { item10: 'meat', item11: 'meat' },
     place10: {
       item1: ['', '它闻着甜的来的，名字不在这'],
       item4: ['', '皮就一张，有人比蛋糕还冷'],

@@ -234,6 +234,7 @@ export default withParts<LevelScene<Parts, string>>(
       ...Object.fromEntries(
         MOMENTS.flatMap((_, i) => [13, 14, 16, 17].map(id => [`not${i + 1}_${id}`, ['', '这叫半饱宫，谁饱过呀']])),
       ),
+      ...Object.fromEntries([2, 4, 7, 8].map(i => [`not${i}_15`, ['', '御猫说了，宫里没耗子']])),
       not2_7: ['', '奏折是写的，又不是画的'],
       not4_5: ['', '他可不敢自称臣妾'],
       not7_2: ['', '他敢自称朕，早没头了'],
