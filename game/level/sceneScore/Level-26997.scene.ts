@@ -102,7 +102,7 @@ export default toolTrayScene({
     not_5: ['nan_talk', '洗澡还没备齐，醋先别下锅'],
     not_6: ['nan_talk', '干刷刷不动，得先泡软'],
     not_7: ['nan_talk', '还没刷呢，冲了也是锈水'],
-    not_8: ['nan_talk', '还一股酸味，洗干净再说'],
+    not_8: ['nan_talk', '还没洗干净，一喷溅我一脸'],
     not_10: ['nan_talk', '别急着磨，万一下面有字呢'],
     not_11: ['nan_talk', '坑坑洼洼的，抹了也白抹'],
     not_12: ['nan_talk', '干抛会冒烟，得滑溜点'],

@@ -19,7 +19,12 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
       tools: {
         scene4_apple: { to: 'panzi', clue: 'apple', does: () => this.show('onPlate', 'plateful') },
         xiangNode: { to: 'plateful', putBack: () => this.#refuseIncense(), does: () => this.#burn() },
-        mpt_s: { to: 'cupRoom', when: () => this.at('btnLayer').active, does: () => this.#pour() },
+        mpt_s: {
+          to: 'cupRoom',
+          when: () => this.at('btnLayer').active,
+          putBack: () => this.#refuseBowl(),
+          does: () => this.#pour(),
+        },
       },
     },
   } as const;
@@ -43,6 +48,11 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
 
   #refuseIncense() {
     if (!this.at('onPlate').active) this.speak('empty');
+  }
+
+  /** Before the question, the scene's own lines answer. */
+  #refuseBowl() {
+    if (this.at('btnLayer').active) this.speak('bowlAgain');
   }
 
   async #burn() {

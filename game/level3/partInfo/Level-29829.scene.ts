@@ -67,11 +67,16 @@ export default partInfoScene({
     win3: ['talk4', '我能把礼物退了吗'],
     her: ['talk1', '别催，我看会儿蚂蚁'],
     house: ['talk2', '最大的那份，得到家才能拆'],
+    driver: ['talk2', '拧得开箱子，拧不动她'],
   },
   vain: {
-    motherSk: { bikeBox: ['talk2', '有了车，她骑得更远'], brought: ['talk2', '妈妈不要，给她留着'] },
-    driverBox: ['talk2', '拧得开箱子，拧不动她'],
-    mainSk: 'her',
+    motherSk: {
+      bikeBox: ['talk2', '有了车，她骑得更远'],
+      driverBox: 'driver',
+      brought: ['talk2', '妈妈不要，给她留着'],
+    },
+    cartonBox: { driverBox: ['talk2', '纸箱没螺丝，一掀就开'] },
+    mainSk: { driverBox: 'driver', else: 'her' },
     houseNode: 'house',
   },
   steps: [

@@ -175,8 +175,8 @@ export default findTargets({
   targets: {
     cat: {
       what: nothing,
-      place: { at: [-40, -560], size: [70, 70] },
-      twin: { what: nothing, place: { at: [40, -560], size: [70, 70] } },
+      place: { at: [-40, -560], size: [80, 100] },
+      twin: { what: nothing, place: { at: [40, -560], size: [80, 100] } },
       tip: '点击墙洞里的猫',
       says: ['right', '我说它咋不叫，我这半没头'],
     },
