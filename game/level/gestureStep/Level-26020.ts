@@ -32,6 +32,11 @@ export default class Level26020 extends ErrandLevelBase<typeof scene> {
     },
   } as const;
 
+  /** Nobody wonders about the worm and the penguin once they are seen. */
+  protected override isWished(step: number) {
+    return !(step === 7 && this.at('area7').active) && !(step === 9 && this.at('penguin').active);
+  }
+
   /** A hoop goes round whoever wears it. */
   protected override takeStep(id: number): Promise<void> {
     this.setShown(`behind_${id}`, true);

@@ -85,7 +85,7 @@ export default upgradeContest({
     wish_7: ['gou_talk', '我上街，连张名片都没有'],
     wish_10: ['mao_talk', '墙上这人谁呀，又不能吃'],
     '10001': ['ren_talk', '欢迎回家，我一碗水端平，绝不偏心'],
-    full: ['gou_talk', '这个顶好了，给别的花'],
+    full: ['', '这个顶好了，给别的花'],
     years: ['', '十年后'],
     ready: ['mao_talk', '十岁了，绳子也够长，变身吧'],
     won_left: ['gou_talk', '我长大了，今天谁遛谁'],

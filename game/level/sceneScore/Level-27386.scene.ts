@@ -115,7 +115,7 @@ export default upgradeContest({
     '10001': ['zuo_talk', '泡面没肉，全靠闻隔壁下饭'],
     '10002': ['you_talk', '一家六根香肠，谁也别馋谁'],
     short: ['zuo_talk', '整根没了，谁家烟囱冒肉香'],
-    full: ['you_talk', '这儿真满了，换个地方'],
+    full: ['', '这儿真满了，换个地方'],
     ready: ['you_talk', '香肠没了，一起开吃吧'],
     won_left: ['zuo_talk', '开吃，咦，还是隔壁香'],
     won_right: ['you_talk', '真香呀，我说他那碗'],

@@ -114,7 +114,7 @@ export default clueHunt({
         ),
         tears: clue(
           'icon:loudly-crying-face',
-          { at: [240, 0], size: 120, unseen: true, hidden: true },
+          { at: [240, -22], size: 165, unseen: true, hidden: true },
           '爸爸',
           '他说没哭，眼泪都流到领带上了',
           '点击两次爸爸的脸',
