@@ -110,6 +110,7 @@ export default toolJobScene({
     brows: ['talk1', '左边演悲，右边演喜，就差颜色'],
     tail: ['talk1', '这不是拿着的，往后腰别'],
     towel: ['talk1', '露水，都是从最上头下来的'],
+    perfume: ['talk1', '一会儿得抬胳膊，哪儿最熏人'],
     dresser: ['talk2', '我还演啥，我演的是累'],
     brought: [
       ['talk1', '挂错地方了，小心发型'],
