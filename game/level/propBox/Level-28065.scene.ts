@@ -83,6 +83,7 @@ export default propBoxScene({
       },
     },
     before_10: { nvSk: 'wish_10' },
+    old_11: { brought: ['talk1', '又脏又不亮，先拍它两下'] },
     nanSk: ['talk2', '别碰我，我憋着呢'],
     brought: ['talk1', '拿错了，厕所都替你着急'],
   },
