@@ -78,7 +78,12 @@ export default makeOverScene({
   vain: {
     sunzi1: ['sun_talk', '别敲，我在打团'],
     sunzi: ['sun_talk', '等会，这局快完了'],
-    laotou: ['laotou_talk', '这是老年机，别看屏幕'],
+    laotou: {
+      brought: ['laotou_talk', '给我没用，得照他说的办'],
+      else: ['laotou_talk', '这是老年机，别看屏幕'],
+    },
+    laoshu: { brought: ['laotou_talk', '光治鼠标不行，还有垃圾呢'] },
+    laji: { saoba: ['laotou_talk', '光扫垃圾不行，还有鼠标呢'] },
   },
   sounds: { bgm: { music: 'playful' } },
   lines: {

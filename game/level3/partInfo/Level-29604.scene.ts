@@ -302,7 +302,8 @@ export default partInfoScene({
       ['nv_talk', '又听了听，外面也在听我'],
     ],
     photo: ['nv_talk', '周爷爷，我就认得他的胡子'],
-    else: ['nv_talk', '先看看门外是谁'],
+    after_stuck: { else: 'stuck' },
+    else: ['nv_talk', '开门前，先看清是谁'],
   },
   steps: [
     { ...tipRow(1, tips('不开')), says: ['hole', '你的快递到了，抱我进去'] },

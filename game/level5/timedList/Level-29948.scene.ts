@@ -72,7 +72,7 @@ const GUESTS = [
     name: '小朋友',
     who: person('boy', happy),
     voice: 'boy',
-    says: '得有汉堡，我才坐得住',
+    says: '有汉堡，我就坐得住',
     sulks: '汉堡呢，我闻见餐车上有',
     at: [-165, -245],
     mark: 'icon:teddy-bear',
