@@ -174,8 +174,10 @@ const callers = (place: string, at: Spot, scale: number) => {
 
 const HOLE = 338;
 const EYE = [0, -130] as const;
+/** As large as the window, as a tap anywhere leads back. */
 const landing = drawing(
   () =>
+    rect(-375, -800, 750, 1600, '#1c1426') +
     dot(0, 0, HOLE + 10, '#cfd8e6') +
     path(`M-${HOLE} 150H${HOLE}A${HOLE} ${HOLE} 0 0 1 0 ${HOLE}A${HOLE} ${HOLE} 0 0 1 -${HOLE} 150Z`, '#a9b4c8') +
     rect(-250, -170, 150, 320, '#8fa0ba', 8) +
@@ -344,13 +346,12 @@ export default partInfoScene({
     phoneBox: touched('phone', { stands: [-208, -345], size: 78, hidden }),
     drawer2: picture(drawer, { stands: [-208, -384], hidden }),
     glassBox: carried('cup', { stands: [-318, -272], size: 74 }),
-    spyhole: area(
-      [750, 1500],
-      { hidden },
+    spyhole: picture(
+      landing,
+      { at: EYE, hidden },
       {
-        landing: picture(landing, { at: EYE }),
-        views: group(callers('view', [0, -370], 0.98)),
-        dark: picture(dark, { at: EYE }),
+        views: group(callers('view', [0, -240], 0.98)),
+        dark: picture(dark),
         click: area([0, 0]),
       },
     ),

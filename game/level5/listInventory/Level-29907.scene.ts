@@ -172,6 +172,7 @@ export default toolJobScene({
     win4: ['talk2', '真灵，我再写一条'],
   },
   vain: {
+    hood: ['talk1', '别摸，这车盖烫得能煎蛋'],
     sister: { brought: ['talk3', '我要吃蛋饼，不要这个'], else: ['talk3', '姐姐，好了没，我饿扁了'] },
     watcher: ['talk3', '这个叔叔盯着车，咽了半天口水'],
     girl: ['talk1', '别碰我，我都快熟了'],
