@@ -59,6 +59,7 @@ export default eventScene({
     taiye_talk: { at: [-95, 245], voice: 'oldMan' },
   },
   lines: {
+    skipping: ['laoshu_talk', '我跳着呢，给别人吧'],
     start: ['erzi_talk', '电梯说我家超载，全家都得跳绳'],
     wish_4: ['mama_talk', '家里还有一位，八年没下过地'],
     wish_6: ['mama_talk', '抽屉那只蟑螂，我可脱鞋了'],
@@ -102,8 +103,8 @@ export default eventScene({
     after_3: { gou: { brought: ['gou_talk', '别给了，腿要打结了'] } },
     after_9: { baba: { brought: ['baba_talk', '我跳着呢，给别人吧'] } },
     after_11: {
-      laoshu: { brought: ['laoshu_talk', '我跳着呢，给别人吧'] },
-      laoshudong: { brought: ['laoshu_talk', '我跳着呢，给别人吧'] },
+      laoshu: { brought: 'skipping' },
+      laoshudong: { brought: 'skipping' },
     },
     yugang: ['yu_talk', '你是谁，我是谁'],
     yixiang: ['taiye_talk', '乖孙，钱没有，话有'],

@@ -83,6 +83,7 @@ export default eventScene({
     shouji_talk: { at: [165, 120], mood: 'happy', who: 'paike' },
   },
   lines: {
+    tooShort: ['nv_talk', '有水，就是管子不够长'],
     start: ['nv_talk', '这院子，猫进来都迷路'],
     start2: ['nan_talk', '昨天有人隔着栅栏，夸它乱得好'],
     wish_3: ['nv_talk', '我的车，被他拆了当家具使'],
@@ -118,7 +119,7 @@ export default eventScene({
   vain: {
     after_scene2: { nv: ['nv_talk', '响半天了，我两手都是土'] },
     nv: { saoba: 'start', else: ['nv_talk', '我就两只手，剩下的你来'] },
-    longtou: ['nv_talk', '有水，就是管子不够长'],
+    longtou: 'tooShort',
     mao: ['nv_talk', '它干活，就是把土刨出来'],
     before_2: {
       before_2: ['nv_talk', '渴成这样，还没人家草长得好'],
@@ -134,7 +135,7 @@ export default eventScene({
     before_7: { tong: ['nv_talk', '还有空，留给他那包宝贝'] },
     before_6: { jia: ['nv_talk', '架子都等干了'] },
     yizi: ['nan_talk', '椅子不脏，我坐着呢'],
-    shuiguan_shen: ['nv_talk', '有水，就是管子不够长'],
+    shuiguan_shen: 'tooShort',
     after_1: ['nv_talk', '倒进去容易，别再倒出来'],
     after_2: ['nv_talk', '喝饱了，脸都红了'],
     che: ['nv_talk', '能骑，就是刹不住'],

@@ -153,7 +153,10 @@ export default eventScene({
     after_win2: picture(drawProp('curtains', { open: 1 }), { at: [225, 190], size: 290, ...hidden }),
     chuanglian: touched([280, 260], { at: [225, 190] }),
     before_5: picture('airConditioner', { at: [-225, 262], size: 230 }),
-    after_5: group({ lengfeng: picture(drawProp('airConditioner', { on: 1 }), { at: [-225, 262], size: 230 }) }, hidden),
+    after_5: group(
+      { lengfeng: picture(drawProp('airConditioner', { on: 1 }), { at: [-225, 262], size: 230 }) },
+      hidden,
+    ),
     kongntiao_off: touched([240, 110], { at: [-225, 262] }),
     bingxiang_open: picture(drawProp('fridge', { open: 1, inside: [] }), {
       ...FRIDGE,

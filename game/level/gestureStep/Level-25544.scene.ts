@@ -63,6 +63,7 @@ export default story({
     talkMa: { at: [265, 20], who: 'after_win2', tail: 'right', mood: 'happy' },
   },
   lines: {
+    ashamed: ['nodeTalk', '男神看见了会怎么想'],
     wish_7: ['nodeTalk', '男神见不得锅里长毛，跟我妈一样'],
     wish_8: ['nodeTalk', '男神家天天晴，咋就我家阴'],
     wish_10: ['nodeTalk', '男神爱喊人起床，窗帘也得起'],
@@ -97,8 +98,8 @@ export default story({
       before_5: { move5: { move4: ['nodeTalk', '地还没拖呢，先别拆拖把'] } },
     },
     move4: ['nodeTalk', '扫把给我，我来扫'],
-    nv: { else: ['nodeTalk', '男神看见了会怎么想'] },
-    else: ['nodeTalk', '男神看见了会怎么想'],
+    nv: { else: 'ashamed' },
+    else: 'ashamed',
   },
   steps: [
     { id: 1, tips: '点击手机，随后|点击下单' },

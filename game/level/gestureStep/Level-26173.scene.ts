@@ -82,6 +82,7 @@ export default story({
     talkXiaohai: { at: [-130, 70], who: 'xiaohai', mood: 'happy' },
   },
   lines: {
+    notForHer: ['nodeTalk2', '这个哄不了她，谁要给谁'],
     wish_1: ['nodeTalk1', '他天天咔嚓咔嚓，我就听个响'],
     wish_2: ['nodeTalk1', '为了七八五十六，我喊哑了嗓子'],
     wish_3: ['talkXiaohai', '我追妈妈，脸撞窗台上了'],
@@ -103,13 +104,13 @@ export default story({
     glad: ['talkXiaohai', '给爸爸，让他去哄妈妈'],
     before_3: { xiaohai: { brought: ['talkXiaohai', '我脸蛋疼，不要这个'] } },
     LSlide6: {
-      brought: ['nodeTalk2', '这个哄不了她，谁要给谁'],
+      brought: 'notForHer',
       else: ['nodeTalk2', '我没啥本事，就是腿长'],
     },
     nan: {
       moveGuo: ['nodeTalk2', '去年送过锅，今年还没原谅我'],
       moveTuo: ['nodeTalk2', '又送拖把，我就得跟它过了'],
-      brought: ['nodeTalk2', '这个哄不了她，谁要给谁'],
+      brought: 'notForHer',
       else: ['nodeTalk2', '我嘴笨，得拿点东西才敢过去'],
     },
     nainai: ['nodeTalk2', '我妈站太近了，得请她往左挪挪'],

@@ -72,6 +72,7 @@ export default story({
     talkCourier: { at: [300, -40], who: 'courier', tail: 'right' },
   },
   lines: {
+    tooPretty: ['talkNv', '快藏好，谁见了都走不动路'],
     wish_4: ['talkNv', '我一开嗓，花都吓得合上了'],
     wish_1: ['talkNv', '我就爱那一口，闻过的都想家'],
     wish_2: ['talkNv', '都说我娇小，我得举个例子'],
@@ -98,12 +99,12 @@ export default story({
     doubleClick5: ['talkNv', '包扣紧得很，得敲两下'],
     doubleClick8: ['talkNv', '小狗睡着了，敲两下门'],
     manList: {
-      move9: ['talkNv', '快藏好，谁见了都走不动路'],
+      move9: 'tooPretty',
       move10: ['talkNv', '他抹上，比我还好看'],
       move11: ['talkNv', '别喂，喂饱了更赶不走'],
       brought: ['talkNv', '给我就行，我来吓'],
     },
-    move9: ['talkNv', '快藏好，谁见了都走不动路'],
+    move9: 'tooPretty',
     nv: { move8: ['talkNv', '我不吃生鱼，留给小狗'] },
     courier: ['talkCourier', '我不急，你妈说今天准用得上'],
     move10: ['talkNv', '越画越好看，更没人走了'],

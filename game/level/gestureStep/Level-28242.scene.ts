@@ -55,6 +55,7 @@ export default story({
     talkNan: { at: [215, 60], who: ['before_start3', 'after_win'], tail: 'right', mood: 'scared' },
   },
   lines: {
+    lookAround: ['talkNv', '别看我，看看屋里'],
     wish_10: ['talkNv', '柜子里那味，得放它出去走走'],
     wish_9: ['talkNv', '这几袋垃圾没长腿，我有呀'],
     start: ['talkNan', '姑娘，你家我没地方下脚'],
@@ -75,10 +76,10 @@ export default story({
     stain: { move1: ['talkNv', '这摊太大，抹布得擦到明年'], brought: ['talkNv', '放这儿不就更乱了吗'] },
     nv: {
       move8: ['talkNv', '别给我，给地上那摊'],
-      longClick4: ['talkNv', '别看我，看看屋里'],
+      longClick4: 'lookAround',
       moveRole: ['talkNv', '别拖我，我又不是拖把'],
       brought: ['talkNv', '这个给我也没用，我一穷二乱'],
-      else: ['talkNv', '别看我，看看屋里'],
+      else: 'lookAround',
     },
     brought: ['talkNv', '放这儿不就更乱了吗'],
   },

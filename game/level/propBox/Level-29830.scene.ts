@@ -50,6 +50,7 @@ export default propBoxScene({
     talk2: { at: [-210, -50], who: 'bearSk', voice: 'man' },
   },
   lines: {
+    forHer: ['talk2', '别给我，给她，让她走'],
     start: ['talk2', '冬眠了，谁吵醒我，我挠谁'],
     start2: ['talk1', '熊，在家吗，我来坐坐'],
     start3: ['talk1', '上回喝了酒，我唱到天亮'],
@@ -65,10 +66,10 @@ export default propBoxScene({
   vain: {
     bearSk: {
       jiu: ['talk2', '酒别给她，上回唱到天亮'],
-      brought: ['talk2', '别给我，给她，让她走'],
+      brought: 'forHer',
       else: ['talk2', '我在冬眠，你跟她说去'],
     },
-    brought: ['talk2', '别给我，给她，让她走'],
+    brought: 'forHer',
     else: ['talk1', '我就坐会儿，你忙你的'],
   },
   openers: {

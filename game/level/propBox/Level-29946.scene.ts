@@ -55,6 +55,7 @@ export default propBoxScene({
     talk2: { at: [-215, 5], who: 'badSk' },
   },
   lines: {
+    movingOut: ['talk2', '嘘，我在搬家，快把她支走'],
     start: ['talk2', '这屋空了三年，今晚我来搬'],
     start2: ['talk1', '叔叔，你是来看房的吗'],
     start3: ['talk2', '供果可不能动，动了要闹鬼'],
@@ -80,7 +81,7 @@ export default propBoxScene({
       chuizi: ['talk2', '别给我，砸点她心疼的'],
       huoji: ['talk2', '我不抽烟，供桌上倒是缺火'],
       brought: ['talk2', '别给我，快把她支走'],
-      else: ['talk2', '嘘，我在搬家，快把她支走'],
+      else: 'movingOut',
     },
     mainRole: {
       shitou: ['talk1', '石头给我干嘛，花盆里倒缺'],
@@ -89,7 +90,7 @@ export default propBoxScene({
       brought: ['talk1', '叔叔，这个是给我的吗'],
       else: ['talk1', '叔叔，你看得见我呀'],
     },
-    brought: ['talk2', '嘘，我在搬家，快把她支走'],
+    brought: 'movingOut',
     deadSk: { else: ['talk2', '这位一直盯着我，怪不自在的'] },
   },
   openers: {

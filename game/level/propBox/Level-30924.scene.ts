@@ -94,6 +94,8 @@ export default propBoxScene({
     talk2: { at: [-250, 80], who: 'shifu' },
   },
   lines: {
+    tooWeak: ['talk1', '这个压不住魔气'],
+    spear: ['talk1', '一摸这枪，我就想打架'],
     start: ['talk2', '谁身上有魔气，就抓来炼丹', 2.5],
     start2: ['talk1', '别动刀枪，快把魔气压下去', 3],
     lose: ['talk1', '这颗丹，我刚搓下来的'],
@@ -107,13 +109,13 @@ export default propBoxScene({
     before_shengfa: { shifu: ['talk2', '本座啥都不缺，就缺头发'] },
     before_6: { shifu: ['talk2', '头上这桃，谁馋谁摘走'] },
     roleLayer: {
-      qiang: ['talk1', '一摸这枪，我就想打架'],
-      shengfa: ['talk1', '这个压不住魔气'],
+      qiang: 'spear',
+      shengfa: 'tooWeak',
       brought: ['talk1', '排着队呢，先给我'],
     },
     zhu: ['talk1', '这珠子见啥吸啥，连鼻涕都吸'],
-    qiang: ['talk1', '一摸这枪，我就想打架'],
-    brought: ['talk1', '这个压不住魔气'],
+    qiang: 'spear',
+    brought: 'tooWeak',
     else: ['talk1', '别乱碰，师父正闻着呢'],
   },
   openers: {

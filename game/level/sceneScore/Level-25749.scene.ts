@@ -48,12 +48,12 @@ export default sceneScoreScene({
     kele: ['didi_talk', '喝了这个，我能转到天上去'],
     shouji: ['nainai_talk', '有了这个，我可谁都不理了'],
     didi_box: {
-      shouji: ['didi_talk', '不看，转着看头晕'],
+      shouji: 'dizzy',
       else: ['didi_talk', '我停不下来，这个转不了'],
     },
     after_9: {
-      before_4: { didi_box: { shouji: ['didi_talk', '不看，转着看头晕'], else: ['didi_talk', '腰空了，手也空着'] } },
-      didi_box: { shouji: ['didi_talk', '不看，转着看头晕'], else: ['didi_talk', '腰空了，手还没空'] },
+      before_4: { didi_box: { shouji: 'dizzy', else: ['didi_talk', '腰空了，手也空着'] } },
+      didi_box: { shouji: 'dizzy', else: ['didi_talk', '腰空了，手还没空'] },
     },
     nainai_box: {
       shiyifu: ['nainai_talk', '湿的，谁给我甩干就好了'],
@@ -65,6 +65,7 @@ export default sceneScoreScene({
   },
 
   lines: {
+    dizzy: ['didi_talk', '不看，转着看头晕'],
     wish_3: ['nainai_talk', '想吃糖，可惜我没牙'],
     wish_8: ['nainai_talk', '老有个影子在晃，那是谁呀'],
     '10001': ['nainai_talk', '上回他喝可乐，是从屋顶接下来的'],

@@ -63,6 +63,7 @@ export default clueHunt({
     talkGhost: { at: [-130, 50], who: 'nvguispine' },
   },
   lines: {
+    label: ['talkGhost', '桶上贴了纸，能扔吗'],
     second: ['', '二楼没人，等不及走楼梯了', 2],
     enter: ['talkMan', '等等我呀，我就说两句话', 2],
     '2_pen_said': ['talkMan', '签这儿就行，笔都给您捂热了', 2],
@@ -79,8 +80,8 @@ export default clueHunt({
   vain: {
     before_2_shoutao2: { nanren: ['talkMan', '来都来了，咱先握个手'] },
     before_3_comb: { toufa: ['', '头发全打结了，拨不开'] },
-    nvguispine: ['talkGhost', '桶上贴了纸，能扔吗'],
-    bin4: ['talkGhost', '桶上贴了纸，能扔吗'],
+    nvguispine: 'label',
+    bin4: 'label',
   },
   sounds: { ding: { sound: 'bell' }, doors: { sound: 'swipe' }, boo: { sound: 'haunt' }, shake: { sound: 'boom' } },
   scenes: {

@@ -36,7 +36,10 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     const box = super.boxOf(thing);
     const isForTheWay = (use: Use<NodeName<S>>) => (use.onto as string) === 'mainNode' && !use.unchecked;
-    return { ...box, uses: usesOf(box).flatMap(use => (isForTheWay(use) ? [use, { ...use, onto: this.walker }] : use)) };
+    return {
+      ...box,
+      uses: usesOf(box).flatMap(use => (isForTheWay(use) ? [use, { ...use, onto: this.walker }] : use)),
+    };
   }
 
   /** The thing of a part or a trap lies there, and she steps onto it while she speaks. */

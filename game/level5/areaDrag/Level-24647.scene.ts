@@ -112,6 +112,7 @@ export default renovationScene({
     talk5: { at: [250, 110], who: ['man', 'pa_9'], tail: 'right' },
   },
   lines: {
+    hollow: ['talk1', '里面空的，就剩个壳，真结实'],
     start: ['talk1', '刚领购物券就穿越了，没人认'],
     start2: ['talk5', '怎么又来个拿红叶子买肉的'],
     not_1: ['talk1', '点一张灭一张，哪来的风'],
@@ -124,10 +125,10 @@ export default renovationScene({
   },
   vain: {
     sellerSk: ['talk5', '红叶子不换肉，我站了三万年'],
-    mainSk: { brought: ['talk1', '给我没用，这里没有超市'], suitcase: ['talk1', '里面空的，就剩个壳，真结实'] },
+    mainSk: { brought: ['talk1', '给我没用，这里没有超市'], suitcase: 'hollow' },
     meat: ['talk5', '肉不白拿，我腿都站麻了'],
     counter: ['talk5', '这是柜台，搬走我上哪卖'],
-    suitcase: ['talk1', '里面空的，就剩个壳，真结实'],
+    suitcase: 'hollow',
   },
   tray: { what: voucher, count: 8, size: 116 },
   behind: { cave: picture(backdrop('cave')) },

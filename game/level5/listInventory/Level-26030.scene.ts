@@ -70,6 +70,7 @@ export default toolJobScene({
     talk7: { at: [-140, 190], who: 'father2' },
   },
   lines: {
+    couplet: ['talk2', '爸贴的，他贴对联也这样'],
     start: ['talk2', '爸，别人家都有车'],
     start2: ['talk1', '一起来造车'],
     start3: ['talk2', '家里有啥用啥，照图纸装'],
@@ -92,8 +93,8 @@ export default toolJobScene({
     lose2: ['talk6', '偏离路线了，先捡零件'],
   },
   vain: {
-    blueprint: ['talk2', '爸贴的，他贴对联也这样'],
-    stillThere: ['talk2', '爸贴的，他贴对联也这样'],
+    blueprint: 'couplet',
+    stillThere: 'couplet',
     tyres: ['talk2', '轮胎是隔壁的，借了得还'],
     brought: [
       ['talk1', '车上用的，别往人身上装'],
