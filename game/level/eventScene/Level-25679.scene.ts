@@ -111,7 +111,7 @@ export default eventScene({
   ],
   vain: {
     nv: ['nv_talk', '左手还是右手，选一个'],
-    di: ['di_talk', '姐你快选，我手酸'],
+    di: { brought: ['di_talk', '我两手都占着，给我姐'], else: ['di_talk', '姐你快选，我手酸'] },
     window: ['nv_talk', '那就是后山，黑乎乎的'],
   },
   sounds: { bgm: { music: 'home' }, bear: { sound: 'growl' } },

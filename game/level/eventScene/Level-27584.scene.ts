@@ -152,6 +152,7 @@ export default eventScene({
     feizi: 'stay',
     jiangjun: 'stay',
     lun: ['', '轮子有用，可朕的轮子上没有花'],
+    after_22: { lun: ['', '轮子不能扔，车还得跑'] },
   },
   game: {
     road: picture(backdrop('ancientStreet')),

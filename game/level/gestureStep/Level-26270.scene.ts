@@ -124,6 +124,8 @@ export default eventScene({
     LSlide9: ['nv_talk', '这块崖脚后面，有条尾巴在晃'],
     click7: ['nv_talk', '箱子里有绳子，点一下'],
     pai: ['nv_talk', '牌子背对着我，写的啥呀'],
+    steps: ['nv_talk', '我背后全是树，哪来的路'],
+    before_win2: ['nv_talk', '我背后全是树，哪来的路'],
     xie: ['nv_talk', '它夹我，我一松手就下去了'],
     nan: ['nan_talk', '我扮野人的，上下班热死了'],
     move11: ['nv_talk', '这鸡一捏就叫，他该醒了'],

@@ -72,7 +72,8 @@ export default story({
     bin: { move10: ['talkNv', '桶都嫌它臭，从窗户走吧'], brought: ['talkNv', '这个还要用，别扔'] },
     before_9: ['talkNv', '袋子沉，得我自己走一趟'],
     before_5: { lamp: ['talkNv', '灯泡没坏，是螺丝松了'] },
-    loushui: { move4: ['talkNv', '墙不会打电话，得我来'], else: ['talkNv', '这得打电话叫师傅，手机在我兜里'] },
+    loushui: { move4: ['talkNv', '墙不会打电话，得我来'], else: ['talkNv', '这得打电话叫师傅，手机在我手边'] },
+    move6: { move10: ['talkNv', '别，一盆衣服都得跟着臭'] },
     stain: { move1: ['talkNv', '这摊太大，抹布得擦到明年'], brought: ['talkNv', '放这儿不就更乱了吗'] },
     nv: {
       move8: ['talkNv', '别给我，给地上那摊'],
@@ -81,6 +82,9 @@ export default story({
       brought: ['talkNv', '这个给我也没用，我一穷二乱'],
       else: 'lookAround',
     },
+    move1: ['talkNv', '抹布就这么大，留着擦玻璃'],
+    move7: ['talkNv', '水就这一壶，留给口渴的'],
+    move8: ['talkNv', '拖把只管地上那摊'],
     brought: ['talkNv', '放这儿不就更乱了吗'],
   },
   steps: [

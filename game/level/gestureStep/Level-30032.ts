@@ -46,7 +46,10 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
       { onto: 'chuang1', id: 1 },
     ],
     DSlide2: { hides: ['guizi'], brings: ['kaigui', 'move2'], sound: 'e3' },
-    move2: { onto: 'gou2', id: 2, sound: 'e2' },
+    move2: [
+      { onto: 'gou2', id: 2, sound: 'e2' },
+      { onto: 'gou', id: 2, sound: 'e2', when: () => this.at('gou2').active },
+    ],
     click3: { brings: ['on3', 'yizi'] },
     move5: this.#gives('who5', { id: 5 }),
     RSlide6: { brings: ['move6'] },

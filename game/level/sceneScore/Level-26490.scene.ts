@@ -83,7 +83,7 @@ export default groupPhotoScene({
     before_2: { p1_gun: ['p1_talk', '帮我往下放，胳膊举三天了'] },
     before_4: { p2_mao: ['p2_talk', '帽子往右摘，左边有只鸟住着'] },
     before_5: { p3_eyes: ['p3_talk', '往左擦，右边已经哭干了'] },
-    before_6: { p3_gun: ['p3_talk', '往上塞领子里，下面兜不住'] },
+    before_6: { p3_gun: { pen: 'not_12', else: ['p3_talk', '往上塞领子里，下面兜不住'] } },
     before_7: { p5_face: ['p5_talk', '泥往左擦，右边那颗是痣'] },
     before_8: { p5_hand: ['p5_talk', '包子往上送，嘴在上面'] },
     before_9: { p4_face: ['p5_talk', '大爷睡得沉，得按住了摇'] },

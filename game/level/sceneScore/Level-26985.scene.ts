@@ -80,7 +80,7 @@ export default makeOverScene({
   },
   vain: {
     nan: ['nan_talk', '别看了，没结果的'],
-    before_1: { nv2: ['nv2_talk', '姐姐，你衣服上有粥'] },
+    before_5: { nv2: ['nv2_talk', '姐姐，你衣服上有粥'] },
     nv2: ['nv2_talk', '姐姐，你用的啥牌子'],
   },
   lines: {

@@ -303,7 +303,8 @@ export default sceneScoreScene({
     fu_talk: { at: [0, 0], who: ['fu', 'huli'] },
   },
   vain: {
-    ping: ['nv_talk', '窗边有风，我一冷就犯困'],
+    guan: { brought: 'draught', else: ['nv_talk', '这窗有点卡，一下关不上'] },
+    ping: 'draught',
     fu: ['fu_talk', '二位慢慢来，我等的菜还没熟'],
     nan: {
       kouzhao: ['nan_talk', '我嘴尖，一戴一个洞'],
@@ -324,6 +325,7 @@ export default sceneScoreScene({
   lines: {
     '10001': ['nan_talk', '今晚相亲，可不能让她看出我是只鸡'],
     '10002': ['nv_talk', '今晚相亲，可不能让他看出我是条蛇'],
+    draught: ['nv_talk', '窗边有风，我一冷就犯困'],
     win: ['nan_talk', '其实，我是只鸡'],
     win2: ['nv_talk', '我是条蛇，放心，我吃沙拉'],
     win3: ['fu_talk', '巧了，我是狐狸，我也吃沙拉'],

@@ -88,7 +88,7 @@ export default partInfoScene({
     qiqiu: picture('hotAirBalloon', { at: [-300, 270], size: 60 }),
     deng: picture('trafficLight', { stands: [200, -30], size: 34 }),
     mao: picture('icon:cat', { at: [215, -215], size: 56 }),
-    kui: picture('icon:sunflower', { at: [-222, 15], size: 56 }),
+    kui: picture('icon:sunflower', { at: [-218, 31], size: 42 }),
     ...Object.fromEntries(
       FAULTS.map(([, right, at, size], i) => [
         `after_${number(i)}`,

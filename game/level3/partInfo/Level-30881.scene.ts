@@ -116,7 +116,7 @@ export default trayScene({
     },
     after_7: { before_9: { legBox: { brought: ['talk1', '袖子挡着呢，疼的在里头'] } } },
     brought: 'else',
-    else: ['talk1', '光摸不管用，得贴张嘘'],
+    else: ['talk1', '光摸不管用，哪儿响贴哪儿'],
   },
   tray: { what: 'icon:speech-balloon', count: 10, size: 96, word: '嘘' },
   steps: [

@@ -96,7 +96,7 @@ export default renovationScene({
     win: ['talk4', '剪完了，五十，概不赊账'],
   },
   vain: {
-    towel: { gold: ['talk1', '盖着吧，里面那人老学我'] },
+    towel: { gold: ['talk1', '毛巾不收钱，里面那人才收'], else: ['talk1', '往下拉，里面那人老学我'] },
     new_4: { gold: ['talk3', '不剪了，我刚赎回来的'] },
     new_7: { gold: ['talk2', '够卷了，再烫就成方便面了'] },
     new_8: { gold: 'paid' },
@@ -125,8 +125,8 @@ export default renovationScene({
     {
       id: 6,
       tips: '拖动钱到价目牌',
-      stands: [265, BACK],
-      reach: [170, 190],
+      at: [265, -125],
+      reach: [170, 130],
       was: picture(
         drawProp('sign', { plain: 1 }),
         { stands: [265, BACK], size: 180 },
@@ -193,8 +193,8 @@ export default renovationScene({
     {
       id: 4,
       tips: '先买下碎头发，|拖动钱到男孩头上的碗',
-      at: [280, -330],
-      reach: [130, 230],
+      at: [280, -320],
+      reach: [130, 250],
       was: figure(boy(false), { at: [280, FRONT], scale: 0.56 }),
       becomes: figure(boy(true), { at: [280, FRONT], scale: 0.56 }),
       says: ['talk3', '妈，头发赎回来了，碗还你'],

@@ -86,7 +86,7 @@ export default rolePagesScene({
       who: { role: 'boss', mood: 'happy' },
       place: backdrop('office'),
       asks: '咱们都是零零后，有话小声说',
-      refuses: '冤枉，我说话从来不大声',
+      refuses: '咱零零后，谁还用这个',
       declines: { 小本子: '谁迟到我不记，我当场喊' },
       behind: { tea: picture('thermos', { stands: [-272, -122], size: 84 }) },
       thanks: '年轻人们，今晚加班',

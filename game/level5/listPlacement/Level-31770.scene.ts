@@ -120,6 +120,7 @@ export default rolePagesScene({
           icon: 'rubberDuck',
           almost: {
             苹果: '它也浮，可我越看越饿',
+            西瓜: '它也浮，可我没地方坐了',
             荷叶: '浮是浮，就是不会陪我洗',
             树叶: '浮是浮，就是不会陪我洗',
           },
@@ -147,6 +148,7 @@ export default rolePagesScene({
         {
           name: '充电线',
           icon: chargingCable('#3f78e0'),
+          almost: { 气球: '它粘头发上了，电还是没处去' },
           says: '接上了，手机百分之百，头发没劲了',
           worn: { icon: 'mobile-phone', at: 'handLeft', size: 100 },
           also: { hair: 'long', color: 'black' },
