@@ -1,7 +1,7 @@
 // The moon fairy is out, and her rabbit has to receive a suitor in her place. He has come for the rabbit.
 
 import { animal, byItself, drawProp, moving, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -79,6 +79,7 @@ export default makeOverScene({
   },
   vain: {
     peach: ['nan_talk', '我不饿，给仙女留着'],
+    before_15: { carrot: ['nan_talk', '别拿，这是我的见面礼'] },
     pig: ['nan_talk', '别挠我痒痒，我在相亲'],
   },
   lines: {
@@ -233,6 +234,7 @@ export default makeOverScene({
     nv: figure(fairy, { at: [-150, -395], hidden }),
     nan1: figure(pig, { at: [205, -395], scale: 1.1 }),
     nan2: figure(general, { at: [205, -395], scale: 0.94, hidden }),
+    carrot: area([70, 150], { at: [127, -276], through: true }),
     door_close: picture(drawProp('door', { color: 'pink' }), { stands: [205, -395], scale: 1.3, hidden }),
     yanwu: smoke(-150),
     bianshenyanwu2: smoke(205),

@@ -84,9 +84,13 @@ export default partInfoScene({
       massageDeviceBox: ['talk1', '按舒服了，他跑得更快'],
       hammerBox: ['talk1', '打人可不行，打铁去'],
       wineJarBox: ['talk2', '喜酒都带来了，还说不嫁'],
+      flowerBox: ['talk1', '花一给他，我就真嫁了'],
+      brought: ['talk1', '别给他，他跑得够快了'],
     },
+    nvSk: { clothBox: ['talk1', '我不盖，后面那位急着结婚'], else: ['talk1', '别管我，让马跑快点'] },
     mainNode: {
       clothBox: ['talk1', '马蒙着头，看不见路呀'],
+      charmBox: ['talk1', '马定住了，我还跑啥'],
       cloudBox: ['talk1', '别淋我的马，淋后面那位'],
       flowerBox: ['talk1', '它不爱花，画里那匹才爱'],
     },

@@ -92,7 +92,10 @@ export default doorScene({
     old_10: ['talk1', '破成这样，先给它喝口奶'],
     before_14: {
       after_11: ['talk1', '奶喝饱了，再年轻就得靠打扮'],
-      brought: ['talk1', '别抹那儿，这是给我用的'],
+      mianshuang: { brought: ['talk1', '别抹那儿，这是给我用的'] },
+      jiafa: { brought: ['talk1', '别乱放，这是给我戴的'] },
+      qunzi: { brought: ['talk1', '别乱放，这是给我穿的'] },
+      brought: ['talk1', '奶刚好够分，别浪费'],
     },
   },
   tray: { what: 'icon:baby-bottle', count: 12, size: 100 },
