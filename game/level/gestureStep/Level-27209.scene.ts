@@ -98,6 +98,7 @@ export default story({
   vain: {
     doubleClick5: ['talkNv', '包扣紧得很，得敲两下'],
     doubleClick8: ['talkNv', '小狗睡着了，敲两下门'],
+    area8: 'no_8',
     manList: {
       move9: 'tooPretty',
       move10: ['talkNv', '他抹上，比我还好看'],

@@ -85,7 +85,8 @@ export default propBoxScene({
       brought: ['talk2', '别给我，我在这儿装路灯呢'],
     },
     mainRole: { yanhua: ['talk1', '别冲我放，放路上大家看'] },
-    else: ['talk1', '大晚上的，这路上东西真多'],
+    old_11: 'wish_11',
+    else: ['talk2', '我就等她过来，别的不管'],
   },
   openers: {
     koudai: { by: 'up', was: [200, 130], at: [145, -250], says: '谁这么晚给我打电话' },

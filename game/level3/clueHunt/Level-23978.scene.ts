@@ -264,7 +264,7 @@ export default clueHunt({
         ),
         leg3: clue(
           'icon:leg',
-          { at: [215, -200], size: 120, unseen: true, hidden: true },
+          { at: [228, -280], size: [200, 340], unseen: true, hidden: true },
           '护士的腿',
           '护士来了，腿有两层楼高',
           '点击护士的腿',

@@ -79,12 +79,15 @@ export default partInfoScene({
     win2: ['talk6', '老师，第一节是您的课'],
     win3: ['talk2', '全班都在门口，等您开教室呢'],
     door: ['talk2', '门外怎么这么吵'],
+    called: ['talk2', '我喊过了，喊不醒'],
+    awake: ['talk2', '我醒着呢，给妈妈'],
   },
   vain: {
     door1: 'door',
     before_7: { carbinetNode: ['talk2', '柜子里塞满了，我还钻得进去'] },
     before_5: { bathRoomNode: ['talk2', '一着急，我都忘了上厕所'] },
-    mainNode: { childBox: ['talk2', '我喊过了，喊不醒'] },
+    mainNode: { childBox: 'called', hammerBox: ['talk2', '妈妈可不能敲，敲点别的'], else: 'called' },
+    childBox: { phoneBox: 'awake', cupBox: 'awake', pictureBox: 'awake', toyBox: 'awake', potCoverBox: 'awake' },
   },
   steps: [
     { id: 1, tips: '双击窗帘', says: ['talk1', '谁把太阳打开了'], next: ['talk1', '太困了，翻个面接着睡'] },

@@ -76,7 +76,7 @@ export default pairInspection({
         slots: { glasses: { look: 'glasses' }, ...holds('open-book', 110) },
       }),
       other: person('empress', { mood: 'angry' }),
-      says: ['臣妾下个月要考试，别吵', '本宫就来看看，您接着选', '皇上，这道题您会吗', '皇上，这道题您选错了'],
+      says: ['臣妾下个月要考试，别吵', '本宫就来看看，您接着选', '皇上，这道题您会吗', '皇上，题没看完就交卷了'],
       tip: '拖动放大镜到两位妃子，|点击放大镜，|选看书的',
     },
     {
