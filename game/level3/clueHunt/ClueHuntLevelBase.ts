@@ -431,13 +431,15 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /**
    * While a question waits or a clue is looked at from close by, nothing is said of the picture behind it. A clue that was
-   * dragged only wants a tap.
+   * dragged only wants a tap, or tells its line again.
    */
   override refuse(thing: Node | undefined, at: Point): void {
     if (this.named('closeUps').children.some(one => one.active)) return;
-    const clue = this.#cluesInReach.find(one => thing?.isWithin(one));
+    const isIt = (clue: Node) => thing?.isWithin(clue);
+    const [clue, found] = [this.#cluesInReach.find(isIt), [...this.taken].find(isIt)];
     if (this.named('btnLayer').active) this.moveHead('aside:no', at);
     else if (clue) this.guide({ thing: clue, gesture: 'tap' });
+    else if (found) this.#tapClue(found);
     else super.refuse(thing, at);
   }
 
