@@ -435,8 +435,10 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
    */
   override refuse(thing: Node | undefined, at: Point): void {
     if (this.named('closeUps').children.some(one => one.active)) return;
-    const isIt = (clue: Node) => thing?.isWithin(clue);
-    const [clue, found] = [this.#cluesInReach.find(isIt), [...this.taken].find(isIt)];
+    const clue = this.#cluesInReach.find(one => thing?.isWithin(one));
+    const marks = this.scene('clue_tips').children;
+    const isFound = (one: Node) => this.taken.has(one) && (thing?.isWithin(one) || thing === marks[one.siblingIndex]);
+    const found = this.scene('clue').children.find(isFound);
     if (this.named('btnLayer').active) this.moveHead('aside:no', at);
     else if (clue) this.guide({ thing: clue, gesture: 'tap' });
     else if (found) this.#tapClue(found);
