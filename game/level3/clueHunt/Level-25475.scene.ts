@@ -122,7 +122,7 @@ export default clueHunt({
         ),
         face: clue(
           'icon:eyes',
-          { at: [WINDOW + 8, 44], size: [104, 150], unseen: true, hidden: true },
+          { at: [WINDOW + 8, 52], size: [104, 134], unseen: true, hidden: true },
           '老大爷',
           '大爷没看我，他在看我身后',
           '上滑窗户上的帘子，|点击老大爷',
