@@ -546,6 +546,36 @@ test('a tap on somebody is not for the door behind him, unless he wears it', asy
   leave();
 });
 
+test('nobody answers below the window in which he is seen', async () => {
+  const shown = story({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: { talk: { at: [0, 450], who: 'man' } },
+    lines: {},
+    vain: { house: ['talk', '我在窗里'] },
+    game: {
+      house: group(
+        { pane: window([200, 200], { man: figure(person('man'), { at: [0, -300] }) }) },
+        { at: [0, 200], size: [200, 200] },
+      ),
+    },
+  });
+  class Street extends StepLevel {
+    override onLevelReady() {
+      this.state = 'waitTouch';
+    }
+  }
+  const { level, player, leave } = await tryLevel(shown, Street as never);
+  const says = async (y: number) => {
+    await player.slide([0, y], [0, y]);
+    await pass(0.6);
+    return (level as Street).named('talk').active && player.reads('talk');
+  };
+  expect([await says(20), await says(200)]).toEqual([false, '我在窗里']);
+  leave();
+});
+
 test('a place that stands for a picture is heard on all of it, but not where two places share the picture', async () => {
   const shown = (more: Items) =>
     story({
