@@ -105,7 +105,7 @@ test('what was ruined is told when nothing else can be done, and a revive leads 
 test('what could be done now is in the wrong place, and not too early', async () => {
   const heard: string[] = [];
   const play = async (player: Player) => {
-    await player.drag('perfume', 'neck');
+    await player.drag('sword', 'neck');
     await player.wait(0.5);
     heard.push(player.reads('talk1'), player.reads('msg'));
     throw new Error('seen enough');
