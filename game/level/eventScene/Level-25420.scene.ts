@@ -177,7 +177,7 @@ export default eventScene({
       { at: [-275, -140], size: [160, 190], anchor: [0.5, 0] },
     ),
     drain: picture('pipe', { at: [-150, -45], size: 90 }),
-    loushui: touched('leak', { at: [-108, -108], size: 74 }),
+    loushui: touched([112, 130], { at: [-125, -85] }, { leak: picture('leak', { at: [17, -23], size: 74 }) }),
     door_open: picture(drawProp('door', { open: 1 }), { stands: [290, -215], size: 180, hidden }),
     door_close: touched('door', { stands: [290, -215], size: 180 }),
     xiwan: figure(washer, { at: [-190, -330], scale: [-0.6, 0.6], hidden }),

@@ -42,6 +42,7 @@ export default clueHunt({
   teller: 'woman',
   lines: { '3135_33': ['', '卖家回了：亲，它还小，再养养', 3] },
   sounds: { splash: { sound: 'splash' } },
+  vain: { soup: ['', '锅盖还盖着，尝不出咸淡'] },
   scenes: {
     1: {
       title: '查查窗外的脸',

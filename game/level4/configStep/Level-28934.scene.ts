@@ -83,7 +83,10 @@ export default doorScene({
     lose: ['talk1', '看我变成蝙蝠飞走'],
     lose2: ['talk2', '没变成，张嘴吧'],
   },
-  vain: { bianfu: ['talk3', '我刷过了，你脖子上是不是空着'] },
+  vain: {
+    bianfu: ['talk3', '我刷过了，你脖子上是不是空着'],
+    before_14: { after_13: ['talk1', '蝴蝶结太普通，我要会倒挂的'] },
+  },
   tray: { what: 'icon:toothbrush', count: 14, size: 92 },
   room: {
     castle: picture(backdrop('room', 'creepy')),

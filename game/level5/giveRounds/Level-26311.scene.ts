@@ -116,7 +116,11 @@ const RIGHT = { to: '右边的真小姐', onto: 'nv2', talk: 'talk2' } as const;
 const steps = THINGS.map(([name, , side, says], i) => {
   const { to, onto, talk } = side === 'left' ? LEFT : RIGHT;
   const id = i + 1;
-  const first = id === SWORD && { tips: `上滑晾着的床单，再|拖动剑给${to}`, after: 'chuang' };
+  const first = id === SWORD && {
+    tips: `上滑晾着的床单，再|拖动剑给${to}`,
+    after: 'chuang',
+    onto: [onto, 'after_chuang'] as const, // the hole is as good
+  };
   const gone = (id === BOOK || id === COIN) && { gone: true as const };
   return { id, tips: `拖动${name}给${to}`, takes: `dong${id}`, onto, says: [talk, says] as const, ...first, ...gone };
 });
@@ -217,6 +221,7 @@ export default propBoxScene({
   vain: {
     gan: ['talk1', '别碰，那是我的晾衣杆'],
     chuang: { dong8: ['talk2', '掀开床单，后头才藏得住'] },
+    nv2: { brought: ['talk1', '她关着呢，这回又是我赢'] }, // only when she is locked up
   },
   openers: {
     chuang: { by: 'up', was: WASHING, now: LIFTED, at: [290, -300], size: 210, front: true },

@@ -105,6 +105,7 @@ export default rolePagesScene({
     win: ['grandma', '人齐了，吃饭，菜都热三遍了'],
     win2: ['grandpa', '不急，先打八圈'],
     new_9: ['who9', '谁，谁在洗牌'],
+    no_9_109: ['who9', '听不见，闷在盒子里谁听得见'],
   },
   pages: [
     {
@@ -113,6 +114,7 @@ export default rolePagesScene({
       place: backdrop('kitchen', 'festive'),
       asks: '鱼粘锅了，我走不开',
       refuses: '拿这个翻，鱼会碎',
+      declines: { 话筒: '不用喊，我听得见', 热茶: '浇下去，就成鱼汤了', 浆糊: '它已经够粘了' },
       gifts: [
         {
           name: '锅铲',
@@ -133,7 +135,7 @@ export default rolePagesScene({
       at: [-235, -330],
       place: backdrop('hallway', 'festive'),
       asks: '春联贴上就掉，掉了再贴，三年了',
-      refuses: '贴不住，福还是倒的',
+      refuses: '这个不粘，贴不了春联',
       declines: { 红包: '红的够了，缺的是黏的' },
       gifts: [
         {
@@ -275,7 +277,7 @@ export default rolePagesScene({
         before_comes_9: figure(person('oldMan', { mood: 'asleep' }), { at: [-125, -250], scale: 0.4 }),
       },
       asks: '啥，炒饭，我不饿',
-      refuses: '听不见，闷在盒子里谁听得见',
+      refuses: '啥，这个响吗，我听不见',
       gifts: [
         {
           name: '麻将',

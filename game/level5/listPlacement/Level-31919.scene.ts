@@ -3,7 +3,7 @@
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture, standee, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, picture, standee, words } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
 const tissues = drawing(
@@ -174,6 +174,7 @@ export default rolePagesScene({
       gifts: [
         { name: '盒饭', icon: 'icon:bento-box', says: '吧唧', worn: { icon: 'bento-box', at: 'handRight', size: 120 } },
       ],
+      behind: { raw_6: area([420, 250], { at: [-105, -136] }) }, // his desk
     },
     // What frightens her isn't on television: that she could turn off.
     {
@@ -216,7 +217,10 @@ export default rolePagesScene({
       refuses: '哎哟哟哟',
       cheers: { motion: 'nod', mood: 'joy', pose: 'sit' },
       gifts: [{ name: '椅子', icon: 'chair', says: '哎，舒服' }],
-      behind: { new_8: picture('chair', { stands: [-125, -340], size: 190 }) },
+      behind: {
+        raw_8: area([480, 315], { at: [-73, -230] }), // room for it
+        new_8: picture('chair', { stands: [-125, -340], size: 190 }),
+      },
     },
     // She is barefoot already.
     {
