@@ -70,6 +70,7 @@ export default upgradeContest({
   vain: {
     tiekaoshan: { moneyLayer: ['ji_talk', '它不吃玉米，它吃拳头'], else: ['ji_talk', '等我闲了，亲自跟它聊聊'] },
     makeup: { moneyLayer: ['ya_talk', '镜子不饿，它就爱看脸'], else: ['ya_talk', '它等着看谁的脸呢'] },
+    before_28: { house_right: ['ya_talk', '那是我家，给根玉米它才肯回'] },
     before_ready: {
       jiNode: ['ji_talk', '先看它有没有，它有我就要'],
       yaNode: ['ya_talk', '它家先换，我再换个更大的'],

@@ -74,7 +74,7 @@ export default trayScene({
   vain: {
     nanSk: { brought: ['talk1', '别给爸爸，给家里添点东西'] },
     brought: ['talk1', '花在有价钱的东西上'],
-    else: ['talk1', '光摸不给钱，跟我逛商场一样'],
+    else: ['talk1', '光摸不花钱，跟我逛商场一样'],
   },
   sounds: { bgm: { music: 'home' } },
   steps: [

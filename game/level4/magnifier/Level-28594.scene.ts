@@ -243,6 +243,7 @@ export default underGlass({
             {
               name: '左边的下巴',
               at: 'neck',
+              where: [-185, -79, 122, 110], // up to his nose, as his tongue hangs out there
               shows: ['shui'],
               act: ['eat', 'love'],
               says: '我不咬，就舔舔，盐都不用放',
