@@ -328,8 +328,9 @@ export class Attention extends Component {
 
   /** Not if it lies on another thing now: toothbrush and toothpaste may stand side by side. */
   #isPutBack(thing: Node, { from, at }: Finger): boolean {
+    if (distance(from, at) >= PUT_BACK) return false;
     const other = this.#seenAt(at, thing);
-    return distance(from, at) < PUT_BACK && !(other?.hears('touchStart') && other !== this.#seenAt(from, thing));
+    return !other?.hears('touchStart') || other === this.#seenAt(from, thing);
   }
 
   #isThing(taker: Node): boolean {

@@ -11,7 +11,7 @@ import {
   polygonsMeet,
   union,
 } from '../../engine/geometry.ts';
-import { Mask } from '../../engine/mask.ts';
+import { isInWindow, Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
@@ -59,7 +59,7 @@ export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
 export const pictureAt = (at: Point, scene: Node, inHand?: Node): Node | undefined =>
   scene.all().findLast(one => {
     if (!one.live || one.opacity === 0 || (inHand && one.isWithin(inHand)) || !isPicture(one)) return false;
-    return one.get(Skeleton)?.covers(one.toLocal(at)) ?? one.holds(at);
+    return (one.get(Skeleton)?.covers(one.toLocal(at)) ?? one.holds(at)) && isInWindow(one, at);
   });
 
 /** The person who is seen there in front of a place, and is no part of it. */
@@ -93,7 +93,7 @@ export function isBehindHead(thing: Node, at: Point, scene: Node): boolean {
 export const personAt = (at: Point, scene: Node, inHand: Node): Node | undefined =>
   scene.all().findLast(one => {
     const figure = one.live ? one.get(Skeleton) : undefined;
-    return figure && hasHead(figure) && !one.isWithin(inHand) && figure.covers(one.toLocal(at));
+    return figure && hasHead(figure) && !one.isWithin(inHand) && figure.covers(one.toLocal(at)) && isInWindow(one, at);
   });
 
 /**

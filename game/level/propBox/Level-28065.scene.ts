@@ -44,6 +44,9 @@ const husband = person('man', {
   },
 });
 
+/** Said by her until her mask is out of her pocket. */
+const COMMAND = ['talk1', '我负责指挥，口罩揣哪了'] as const;
+
 export default propBoxScene({
   id: 28065,
   name: '帮女人打扫厕所',
@@ -75,11 +78,8 @@ export default propBoxScene({
     area_6: { penhu: ['talk1', '越喷越花，拿布擦'], gunshua: ['talk1', '越刷越花，拿布擦'] },
     before_nvArea: {
       nvSk: {
-        brought: ['talk1', '我负责指挥，口罩揣哪了'],
-        else: [
-          ['talk1', '我负责指挥，口罩揣哪了'],
-          ['talk1', '掏口袋得慢慢掏'],
-        ],
+        brought: COMMAND,
+        else: [COMMAND, ['talk1', '掏口袋得慢慢掏']],
       },
     },
     before_10: { nvSk: 'wish_10' },

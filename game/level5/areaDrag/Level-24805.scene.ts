@@ -69,6 +69,9 @@ const antique = collage(
 );
 const singer = person('consort', { mood: 'bored', acts: { at_5: { motion: 'dance', mood: 'joy' } } });
 
+/** Said to silver in the wrong place, and to an empty hand. */
+const MEND = ['talk1', '银子往破的地方放，我心疼也得放'] as const;
+
 export default renovationScene({
   id: 24805,
   name: '客栈来了大人物',
@@ -99,11 +102,8 @@ export default renovationScene({
     before_5: { singerSk: ['talk4', '银子给我的琴，它就剩一根弦'] },
     after_5: { singerSk: ['talk4', '琴好了，银子补别处去'] },
     mainSk: ['talk1', '我这身就行，银子留给客人'],
-    brought: ['talk1', '银子往破的地方放，我心疼也得放'],
-    else: [
-      ['talk1', '光摸没用，得拿银子补'],
-      ['talk1', '银子往破的地方放，我心疼也得放'],
-    ],
+    brought: MEND,
+    else: [['talk1', '光摸没用，得拿银子补'], MEND],
   },
   tray: { what: drawProp('ingot', { color: 'grey' }), count: 8, size: 116 },
   behind: {

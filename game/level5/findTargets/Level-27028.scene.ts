@@ -91,6 +91,10 @@ const stand = drawing(() =>
     .join(''),
 );
 
+/** Said by the magician and by his hat. */
+const WAND = ['magician', '我的魔法棒，饿了还能啃'] as const;
+const HOLD = ['magician', '碰一下没事，别按着不放'] as const;
+
 export default findTargets({
   id: 27028,
   name: '森林快速点名',
@@ -116,20 +120,8 @@ export default findTargets({
     umbrella: ['boy', '我是伞，从来不打呼噜'],
     cactus: ['boy', '我是仙人掌，不长苹果'],
     piggy: ['boy', '我是存钱罐，从来不吃东西'],
-    before_last: {
-      rabbitCover: [
-        ['magician', '我的魔法棒，饿了还能啃'],
-        ['magician', '碰一下没事，别按着不放'],
-      ],
-      magicianSk: [
-        ['magician', '我的魔法棒，饿了还能啃'],
-        ['magician', '碰一下没事，别按着不放'],
-      ],
-    },
-    after_last: {
-      rabbitCover: ['magician', '碰一下没事，别按着不放'],
-      magicianSk: ['magician', '碰一下没事，别按着不放'],
-    },
+    before_last: { rabbitCover: [WAND, HOLD], magicianSk: [WAND, HOLD] },
+    after_last: { rabbitCover: HOLD, magicianSk: HOLD },
     turtleSk: ['turtle', '我是选手，点看台上的'],
   },
   picture: {
