@@ -284,7 +284,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S
     const who = taker ?? heard;
     const wanted = who && this.#nextFor(who)?.id;
     const sensible = `for_${wanted}_${row.id}`;
-    const lines = [sensible, `no_${who}_${row.id}`, `for_${wanted}`, `no_${who}`];
+    const content = who && !wanted ? this.asked.get(who) : undefined; // he has everything, and complains no more
+    const lines = content ? [content] : [sensible, `no_${who}_${row.id}`, `for_${wanted}`, `no_${who}`];
     const line = lines.find(one => this.table.lines?.[one]);
     if (line) this.#say(line);
     if (line === sensible && this.table.sensibleIsFree) return;
@@ -323,7 +324,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S
     for (const slot of figure?.slots ?? []) if (isChanged(slot)) figure!.setSlot(slot, this.#isSeen(slot) ? 1 : 0);
     const said = this.#say(this.#ask(who, `${id}`));
     const last = this.asked.get(who);
-    const isComplete = this.rows.every(one => roleOf(one) !== who || this.completed.has(one.id));
+    const isComplete = !this.#nextFor(who);
+    if (isComplete && !this.table.lines?.[`${id}`]) this.asked.delete(who); // he wishes for nothing any more
     if (figure?.animations.includes(isComplete ? 'animation3' : 'animation2'))
       figure.play(isComplete ? 'animation3' : 'animation2');
     if (isComplete) this.roleWinAnim(page, who, said);
@@ -357,7 +359,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.#lock();
     this.praise(page, role);
     await Promise.all([this.wait(PAGE_SECONDS), said]);
-    if (page === this.page) await this.#say(`page_${role}`);
+    if (page === this.page) await this.#say(this.#ask(role, `page_${role}`));
     if (this.dict.get(`done_${role}`)?.active === false) {
       this.setShown(`done_${role}`, true);
       await this.wait(PAGE_SECONDS);
