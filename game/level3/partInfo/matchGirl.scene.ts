@@ -167,6 +167,7 @@ export function matchGirl({
     },
     vain: {
       picture: 'photo',
+      pictureBox: 'photo',
       inHerHand: { mainSk: 'match' },
       mainNode: { mainSk: ['talk1', '腿冻麻了，我走不动'], else: 'match' },
       doorBox: ['talk1', '敲一下是风，敲两下是客人'],
