@@ -119,6 +119,7 @@ export default eventScene({
   vain: {
     yang: ['yang_talk', '看啥看，我就路过'],
     baba: ['baba_talk', '我想事呢，别催'],
+    after_13: { baba: ['baba_talk', '没了，真没了'] },
     window: ['nv_talk', '外面的花别人戴走了'],
     tieguo: ['nv_talk', '锅太大，戴上看不见脸'],
     yujin: ['nv_talk', '毛巾不像花，得缝两针'],

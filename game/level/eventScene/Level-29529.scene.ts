@@ -76,7 +76,7 @@ export default eventScene({
         asks: ['me', '画笔，谁出门前得先画张脸'],
         tips: '拖动画笔给妈妈',
         says: ['mum', '闭着眼画，眉毛连成一条了'],
-        misses: { girlBox: ['girl', '爸爸的脸，我画完了'] },
+        misses: { girlBox: ['girl', '画爸爸，用不着这个'] },
       },
       {
         to: 'toiletBox',

@@ -152,7 +152,10 @@ export default eventScene({
         asks: ['shang_talk', '冰水，外头的火灭了，里头的呢'],
         tips: '拖动冰水给吃过芥末的男人',
         says: ['p2_talk', '活过来了，芥末谁点的'],
-        misses: { girl4Box: ['p4_talk', '我的火灭了，再浇就感冒了'] },
+        misses: {
+          girl3Box: ['p3_talk', '妆防水，冰的也洗不掉'],
+          girl4Box: ['p4_talk', '我的火灭了，再浇就感冒了'],
+        },
       },
       {
         to: 'girl3Box',
@@ -178,7 +181,7 @@ export default eventScene({
       miss_girl2Box: ['p2_talk', '我脸上写着这个吗'],
       miss_girl3Box: ['p3_talk', '不是我的，啥都不是我的'],
       miss_girl4Box: ['p4_talk', '你看我像点这个的吗'],
-      lose: ['shang_talk', '全上错了，我去后厨洗碗'],
+      lose: ['shang_talk', '又上错了，我去后厨洗碗'],
       win: ['shang_talk', '您自己说的，随便点'],
       win2: ['p4_talk', '他请客呀，那我重新点'],
     },

@@ -111,6 +111,7 @@ export default eventScene({
     before_12: { else: 'leak' },
     after_longClick12: { before_12: { dong: ['nv_talk', '就是这儿漏，得钉块硬的'] } },
     tan: { item11: ['nv_talk', '板子钉地毯上，风该笑我了'] },
+    zhuo: { item8: 'no_29' },
     item3: ['nv_talk', '这个不暖和，放右边墙角备着'],
     nv: {
       move9: ['nv_talk', '烫手，先放桌上'],

@@ -111,7 +111,7 @@ export default eventScene({
     held: ['shen_talk', '按老实了，快点实现'],
     spoilt: ['shen_talk', '许歪一个，这一单退不了'],
     bad1: ['nv_talk', '也是冠军，可我没报名呀'],
-    bad2: ['nv_talk', '女神在家原来长这样'],
+    bad2: ['nv_talk', '女神也有这一天呀'],
     bad3: ['nv_talk', '这张脸，自拍都对不上焦'],
     bad4: ['nv_talk', '带个白字，就算我白了'],
     bad5: ['nv_talk', '带个金字，就想骗我住进去'],
@@ -124,6 +124,8 @@ export default eventScene({
     lose2: ['shen_talk', '手慢了，不退不换'],
   },
   vain: {
+    after_held: { shenxian: 'held', nv: 'held' },
+    after_ask6: { shenxian: 'ask6_2', nv: 'ask6_2' },
     shenxian: ['shen_talk', '别点我，点下面的实现'],
     nv: ['nv_talk', '等对的出来，再点实现'],
   },

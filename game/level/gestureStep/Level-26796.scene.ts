@@ -87,7 +87,7 @@ export default eventScene({
     win2: ['bie_talk', '姐姐等我，他的袜子我也不洗'],
   },
   vain: {
-    xiangzi: ['nv_talk', '这是我的，箱子只装他的'],
+    xiangzi: { brought: ['nv_talk', '这是我的，箱子只装他的'] },
     youxiji: ['nv_talk', '说是送我的，我一次都没摸到'],
     erji: ['nv_talk', '要不是他打呼噜，我戴它干嘛'],
     else: ['nv_talk', '他的放箱子，我的给我'],

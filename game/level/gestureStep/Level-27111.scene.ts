@@ -181,7 +181,7 @@ export default eventScene({
     yucha: ['', '谁老说跑了条大的，叉子给谁'],
     after_wants_3: { before_13: { else: ['', '那把刀，还没挨够打呢'] } },
     after_wants_8: { before_14: { else: ['', '打鱼的还空着手，鱼都笑了'] } },
-    else: ['', '先点脚下的喇叭，听听是谁'],
+    else: ['', '点脚下的喇叭，里面有录音'],
   },
   steps: [
     ...TIPS.map((tips, i) => ({

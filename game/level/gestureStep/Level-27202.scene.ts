@@ -142,6 +142,8 @@ export default eventScene({
     huantai: ['nai_talk', '别动电视，我正看着呢'],
     ren3: ['nai_talk', '我精神着呢，不信看我眼睛'],
     before_6: { move2011: 'no_6' },
+    move201: { move202: 'no_5' },
+    move202: { move201: 'no_5' },
     longClick202: ['nan_talk', '篮子盖得紧，按久一点'],
   },
   steps: [

@@ -66,7 +66,11 @@ export default propBoxScene({
     lanqiuBox: ['talk1', '这丸子也太大了'],
     denglongBox: ['talk1', '这番茄会亮，还挺烫手'],
     before_laid: { jige: ['talk1', '这鸡闲得慌，光踱步不下蛋'] },
-    before_cooked: { suancai: ['talk1', '酸菜有了，就差条鱼'] },
+    before_cooked: {
+      suancai: ['talk1', '酸菜有了，就差条鱼'],
+      yuBox: { denglongBox: ['talk1', '别烤，我想吃口酸的'] },
+      denglongBox: { yuBox: ['talk1', '别烤，我想吃口酸的'] },
+    },
     jidan: ['talk1', '生的呀，拿个烫手的来煎'],
     else: ['talk1', '碗里还是白饭，来点下饭的'],
   },

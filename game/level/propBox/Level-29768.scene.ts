@@ -63,7 +63,7 @@ export default propBoxScene({
   vain: {
     thiefSk: { else: ['talk2', '别的随便动，就水龙头别碰'], brought: ['talk2', '我不缺这个，快让她上楼'] },
     mainRole: { shuibei: ['talk1', '我不渴，别洒地上就行'] },
-    before_10: { area_10: ['talk2', '别的砸不碎，得用我手里的锤子'] },
+    before_10: { area_10: ['talk2', '镜子得砸，用我手里的锤子'] },
     brought: ['talk1', '楼下的东西，怎么都挪地方了'],
     else: ['talk1', '楼下有人吗，没人我可下来了'],
   },

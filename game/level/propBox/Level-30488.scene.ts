@@ -117,6 +117,7 @@ export default propBoxScene({
     wish_12: ['talk2', '镶道金边，一粒一粒的那种'],
     wish_13: ['talk2', '龙有了，水呢'],
     deep: ['talk2', '树挡着呢，先往上拔一拔'],
+    dig: ['talk2', '铲子是挖土的，土在树底下'],
   },
   vain: {
     before_2: {
@@ -133,6 +134,7 @@ export default propBoxScene({
     shouSk: {
       haidai: ['talk2', '我有角就够了，头发给她'],
       jiang: ['talk2', '我的角是真的，不信你咬'],
+      chanzi: 'dig',
       chuizi: ['talk2', '敲我没水，鱼那儿才有'],
       brought: ['talk2', '我天生就是龙，给她'],
     },
@@ -141,8 +143,8 @@ export default propBoxScene({
       chanzi: ['talk1', '老的辣的，还埋在树底下呢'],
       chuizi: ['talk1', '别敲，我还没熟'],
     },
-    jiandao: ['talk2', '剪刀离我远点，我腿毛怕生'],
-    chanzi: ['talk2', '铲子是挖土的，土在树底下'],
+    jiandao: ['talk2', '剪刀别过来，我腿毛怕生'],
+    chanzi: 'dig',
     chuizi: ['talk2', '敲这儿，敲不出水'],
     brought: ['talk1', '给我呀，我还不够像'],
   },

@@ -64,7 +64,7 @@ export default toolTrayScene({
       item5: ['nan_talk', '我有手，是怕手先睡着'],
       item2: ['nan_talk', '闻着是香，可这是鱼的早饭'],
       item3: ['nan_talk', '我不渴，盆渴'],
-      brought: ['nan_talk', '别给我，我又不咬钩'],
+      brought: ['nan_talk', '给我干啥，我又不是鱼'],
     },
     water: {
       item2: ['nan_talk', '这么干，倒下去就散了'],

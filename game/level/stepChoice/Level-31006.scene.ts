@@ -87,7 +87,13 @@ export default stepChoiceScene({
     },
     talk2: { at: [200, 160], tail: 'right', voice: 'monster', who: 'bigSk' },
   },
-  vain: { bigSk: ['talk2', '请勿触摸，请排队'], shovelBox: 'start2_2', brought: 'run' },
+  vain: {
+    bigSk: ['talk2', '请勿触摸，请排队'],
+    umbrellaBox: 'moveMe',
+    bambooBasket: 'moveMe',
+    shovelBox: 'start2_2',
+    brought: 'run',
+  },
   lines: {
     '10001': ['talk1', '买根冰棍，收银机追我三条街'],
     '10001_2': ['talk2', '前面的顾客，请停下扫一扫'],
@@ -102,6 +108,7 @@ export default stepChoiceScene({
     safe1: ['talk2', '白菜一筐，三块五'],
     safe2: ['talk2', '地面以上，没人，两毛的事没完'],
     safe3: ['talk2', '东西都在，顾客不在'],
+    moveMe: ['talk1', '别动它，动我'],
     run: ['talk1', '站这儿不行，一扫就是我'],
     bambooBasket: ['talk1', '刚好一筐，白菜盖头，谁也不认识我'],
     treeBox: ['talk1', '树没我宽，两边都露着'],

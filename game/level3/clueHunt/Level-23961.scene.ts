@@ -70,6 +70,7 @@ export default clueHunt({
     win2: ['talkYeti', '妈，我浑身都是毛'],
   },
   vain: {
+    call: ['', '手机缠着胶带，手撕不开'],
     phone_light2: ['', '手机还没响，先四处看看'],
   },
   sounds: { bell: { sound: 'phone' }, creak: { sound: 'door' } },

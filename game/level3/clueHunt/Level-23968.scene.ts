@@ -54,8 +54,10 @@ export default clueHunt({
     win2: ['talkLiu', '几点开始，我也追着呢'],
   },
   sounds: { dig: { sound: 'scratch' }, cloth: { sound: 'swipe' } },
+  ownCues: ['shakes'],
   vain: {
-    caoDrag: ['', '草里好像有东西，先把别的线索找齐'],
+    before_shakes: { caoDrag: ['', '草里好像有东西，先把别的线索找齐'] },
+    after_shakes: { caoDrag: ['', '草在晃，拨开看看'] },
     nitu: ['', '就是这儿在唱，挖开看看'],
   },
   scenes: {

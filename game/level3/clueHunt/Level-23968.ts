@@ -16,7 +16,11 @@ export default class Level23968 extends ClueHuntLevelBase<typeof scene> {
         chanziDrag: { to: 'chanziTarget', does: () => this.#dig() },
         caoDrag: { away: FAR, when: () => this.clueCount >= MOST, does: () => this.#uncover('whistle') },
       },
-      listed: () => this.clueCount === MOST && this.playAnimation('caoDrag', 'animation'),
+      listed: () => {
+        if (this.clueCount !== MOST) return;
+        this.follow('shakes');
+        this.playAnimation('caoDrag', 'animation');
+      },
     },
   } as const;
 

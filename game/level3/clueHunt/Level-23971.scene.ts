@@ -81,7 +81,7 @@ export default clueHunt({
   teller: 'man',
   bubbles: { talkStar: { at: [-175, 80], who: 'nvhai2', mood: 'sad' } },
   vain: {
-    mubu: ['', '帘子后面鼓着一块，像挂着什么'],
+    mubu: ['', '帘子后面鼓着一块，别的查完再掀'],
     yaoshiRect: ['', '抽屉锁着，钥匙不在锁上'],
   },
   lines: {

@@ -51,6 +51,10 @@ export default clueHunt({
     win3: ['talkDoctor', '感冒呀，多喝热水'],
     win4: ['talkPatient', '完了，我刚写信骂了老板八百字'],
   },
+  vain: {
+    renlong3: { shalouDrag: ['', '她两手一摊，让我放桌上'] },
+    clinic3: { brought: 'noUse', else: ['', '她还剩半句话，时间不够了'] },
+  },
   sounds: { thunder: { sound: 'boom' }, phone: { sound: 'phone' }, sand: { sound: 'sparkle' } },
   scenes: {
     1: {

@@ -48,7 +48,7 @@ export default clueHunt({
     win2: ['talkHusband', '我说今天车里怎么这么安静'],
     win3: ['talkWife', '行，今晚你睡后备箱'],
   },
-  vain: { qian: ['', '箱子捆得真紧，手撕不开'] },
+  vain: { qian: ['', '箱子捆得真紧，手撕不开'], melon: { daoziDrag: ['', '瓜留着，她还没喊切呢'] } },
   sounds: { cut: { sound: 'chop' }, honk: { sound: 'car' } },
   scenes: {
     1: {
@@ -171,7 +171,7 @@ export default clueHunt({
         ),
       },
       above: {
-        daoziTarget: area([170, 150], { at: [-130, -300] }),
+        daoziTarget: area([50, 70], { at: [-145, -310] }),
         qian: figure(moving({ tied: 'icon:package' }, { animation: 'still', animation2: 'shake' }), {
           at: [-130, -345],
           scale: 1,

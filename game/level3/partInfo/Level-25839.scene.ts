@@ -42,6 +42,7 @@ export default partInfoScene({
   },
   lines: {
     early: ['talk1', '先把十二样菜凑齐'],
+    no_13: ['talk1', '还不够辣，别的等会儿'],
     chopsticks: ['talk1', '筷子上全是油，给我换一样'],
     tough: ['talk1', '墙缝里撑着把小伞，手抠不动'],
     laces: ['talk1', '鞋我不吃，上面那两根粉可以'],
@@ -53,6 +54,7 @@ export default partInfoScene({
   },
   vain: {
     gap: 'tough',
+    shoelaces: ['talk1', '鞋带下锅了，鞋我还得穿'],
     bowlNode: { hammerBox: 'tool' },
     girlNode: { hammerBox: 'tool', brought: ['talk1', '还没下锅呢，我不吃生的'] },
     before_1: { shoelaces: 'laces', bowlNode: { scissorsBox: 'tool' } },

@@ -85,6 +85,7 @@ export default partInfoScene({
     boat: 'boat',
     bag: 'first',
     snakeBox: { sockBox: 'snake' },
+    before_9: { grandmaSk: ['talk2', '我压轴，东西先下水'] },
     mainNode: { axeBox: 'sinks' },
     before_stunned: { after_9: { sniffed: ['talk2', '最臭的那双，给你垫脚了'] }, sniffed: 'nose' },
   },

@@ -119,10 +119,14 @@ export default partInfoScene({
     coats: ['talk1', '柜子别动，门一关就是蒸笼了'],
   },
   vain: {
-    mainNode: { cupBox: ['talk1', '我不渴，口渴的是那炉子'], brought: ['talk1', '别对着我，烤我的是那炉子'] },
-    nanSk: 'sock',
+    mainNode: {
+      cupBox: ['talk1', '我不渴，口渴的是那炉子'],
+      brought: ['talk1', '别对着我，烤我的是那炉子'],
+      else: ['talk1', '别光看我，快找点凉的'],
+    },
+    nanSk: { brought: ['talk1', '别招惹他，等他自己走'], else: 'sock' },
     wardrobe: 'coats',
-    fireNode: ['talk1', '火上别添东西，我快熟了'],
+    fireNode: { brought: ['talk1', '火上别添东西，我快熟了'], else: ['talk1', '这炉子关不掉，我快熟了'] },
   },
   steps: [
     {

@@ -101,6 +101,7 @@ export default trayScene({
     guestSk: ['talk2', '塞条领带出来？我有，三条'],
     before_11: { xiangkuang: ['talk1', '相框空着，得放张人的照片'] },
     hole: ['talk1', '抓痕不用藏，就说是花纹'],
+    before_9: { niao: { doumaobang: ['talk1', '老同学还光着脖子，先系领带'] } },
     doumaobang: { brought: ['talk1', '这根留着，窗外有人想玩'] },
   },
   tray: { what: 'necktie', count: 9, size: 100 },

@@ -106,7 +106,11 @@ export default partInfoScene({
   },
   vain: {
     before_7: { handbagBox: ['talk2', '我包里可没有你的私房钱'] },
-    before_8: { armrestBoxBox: ['talk2', '里面的糖别给我，粘嘴'] },
+    before_8: {
+      armrestBoxBox: ['talk2', '里面的糖别给我，粘嘴'],
+      nvNode: { brought: ['talk2', '我又没哭，你哄他去'] },
+    },
+    mainNode: { tapeBox: ['talk1', '糖粘嘴，给嘴不停的那位'] },
   },
   steps: [
     { id: 1, tips: '拖动咖啡给司机', says: ['talk1', '真苦，但没我苦'] },

@@ -122,7 +122,7 @@ export default trayScene({
       id: 8,
       tips: '拖动猴毛给躺着的猪',
       gone: true,
-      area: [150, 160, { at: [280, -550] }],
+      area: [150, 120, { at: [280, -590] }],
       says: '师兄，往左点，再往左点',
       speaks: 'message',
     },

@@ -110,7 +110,7 @@ export default partInfoScene({
   },
   vain: {
     pocketBox: ['talk2', '别动我手机，有密码的'],
-    badManSk: { brought: ['talk2', '别给我，我是看节目的'] },
+    badManSk: { brought: ['talk2', '别给我，我是看节目的'], else: ['talk2', '想拿红包，先来个节目'] },
     couplet1: { writingBrushBox: ['talk1', '我会写，就差支笔'] },
   },
   steps: [

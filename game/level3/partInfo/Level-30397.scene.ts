@@ -101,7 +101,11 @@ export default partInfoScene({
   },
   ownCues: ['forged'],
   vain: {
-    manNode: 'pig',
+    manNode: {
+      cheeseBox: ['talk1', '师弟嫌它臭，老鼠才爱奶酪'],
+      pineapple2Box: ['talk1', '师弟只啃皮，肉留给嘴馋的锁'],
+      else: 'pig',
+    },
     before_2: { badManSk: 'pocket', pocketBox: 'pocket' },
     holeNode: ['talk1', '洞里有只老鼠，就听奶酪的'],
     before_forged: { newspaperNode: 'key', lock6: { else: 'key' } },

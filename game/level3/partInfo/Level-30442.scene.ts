@@ -192,10 +192,10 @@ export default partInfoScene({
     win: ['talk11', '决定就是你了~', 2],
     win2: ['talk1', '我有房，纸箱的'],
     early: ['talk1', '这个跟我没关系'],
-    table: ['talk3', '急什么，一个一个来'],
+    table: ['talk3', '别急，先考考眼前这个'],
   },
   vain: {
-    before_9: { mainSk: 'table', meiSk: { else: 'table' } },
+    before_9: { mainSk: 'table', meiSk: { else: 'table' }, sk10: 'table' },
     meiSk: { silkStockingsBox: ['talk3', '我试过了，他假装没看见'] },
     sk10: ['talk10', '它不用考，我自己过去'],
     brought: 'early',

@@ -50,12 +50,19 @@ export default doorScene({
   lines: {
     start: ['talk2', '听说仙女都是演的，今天拆穿她'],
     start2: ['talk2', '开门开门'],
-    not_13: ['talk1', '先别开，这还是周一到周六的我'],
+    not_13: ['talk1', '先别开，还有东西没过上周日'],
     win: ['talk2', '唉，跟传的一模一样，没意思'],
     lose: ['talk2', '真有仙气呀，白来一趟'],
     nearly: ['talk2', '都快像我家了，怎么还有点仙气'],
   },
-  vain: { lingshi: { brought: ['talk1', '这个我天天吃，不用等周日'] } },
+  vain: {
+    lingshi: {
+      lingshi: ['talk1', '零食得躲着吃，别让人看见'],
+      brought: ['talk1', '这个我天天吃，不用等周日'],
+    },
+    before_4: { lingshi: { lingshi: ['talk1', '零食我得躲着吃，先备好地方'] } },
+    before_yushi: { yushi: { brought: ['talk1', '隔着门，周日进不去'] } },
+  },
   tray: { what: 'icon:calendar', count: 12, word: '周日', size: 100 },
   room: {
     jia: picture(backdrop('room', 'day'), { tint: '#fff0f6' }),

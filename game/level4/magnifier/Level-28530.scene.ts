@@ -89,12 +89,12 @@ export default underGlass({
     wrong: ['talk1', '放开吧，人家够难为情了'],
     wrong_2: ['talk1', '这是人家的隐私，当没看见'],
     wrong_3: ['talk1', '抓错了，还得写八百字检讨'],
-    lose: ['officer1', '关错人了，真贼把门也扛走了'],
+    lose: ['officer1', '关错人了，真贼还跟我说辛苦了'],
     win: ['officer1', '九样都回来了，人都关好了'],
     win2: ['officer1', '等下，牢房的钥匙呢'],
     win3: ['talk2', '谢谢款待，包子不错'],
   },
-  vain: { tool_feng: ['talk1', '先别开，等谁裹得严实再吹'] },
+  vain: { tool_feng: ['talk1', '拉不开的，才用风扇吹'] },
   checks: [
     {
       hello: ['talk1', '我的早饭，一笼包子'],

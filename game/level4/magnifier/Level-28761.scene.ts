@@ -55,7 +55,7 @@ export default underGlass({
   lines: {
     start: ['talk1', '坐得越直，桌子底下越有事'],
     start2: ['talk1', '怎么还有股面香'],
-    nothing: ['one', '老师，那是我的鞋带'],
+    nothing: ['one', '老师，那是我本人'],
     denied: ['one', '老师，您照全了没有'],
     spared: ['one', '老师，这个也要收呀'],
     wrong: ['talk1', '这个不能收，收了我心里难受'],

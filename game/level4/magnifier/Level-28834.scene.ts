@@ -215,5 +215,7 @@ export default guestInspection({
       glassBox: ['talk2', '这儿照过了，没别的了'],
       else: ['talk2', '光看哪行，拿放大镜照呀'],
     },
+    after_5_1: { guest: { else: ['talk2', '吃饱了，该切蛋糕了吧'] } },
+    after_5: { guest: { else: ['talk2', '别管我，我就看看那只苍蝇'] } },
   },
 });

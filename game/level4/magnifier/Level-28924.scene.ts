@@ -55,11 +55,11 @@ export default underGlass({
   lines: {
     start: ['talk1', '零食一律寄存，我来保管'],
     start2: ['boss', '查完再判，私事别看，我盯着你'],
-    nothing: ['one', '照吧，那里只有棉花'],
+    nothing: ['one', '照吧，那里真啥也没有'],
     win: ['boss', '一粒瓜子都没混进去，好样的'],
     win2: ['talk2', '散场了，我的西瓜呢'],
     win3: ['talk1', '它等不及，先走了'],
-    lose: ['talk1', '里面在涮火锅，外面就我没吃'],
+    lose: ['talk1', '散场了，就我一口没吃'],
     lose2: ['boss', '明天你看电影，我来看门'],
   },
   checks: [
@@ -151,7 +151,14 @@ export default underGlass({
               act: ['hugSelf', 'shy'],
               says: '像他爸，一拍还响',
             },
-            { name: '右手', at: 'right', shows: ['shao'], act: ['still', 'worried'], says: '勺子是给他梳头的' },
+            {
+              name: '右手',
+              at: 'right',
+              where: [200, -110, 140, 180], // her arms are round the child
+              shows: ['shao'],
+              act: ['still', 'worried'],
+              says: '勺子是给他梳头的',
+            },
           ],
         },
       ],

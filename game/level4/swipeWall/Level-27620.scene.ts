@@ -157,7 +157,7 @@ export default dressUpScene({
     spies: ['hou_talk', '妹妹带来的人，我都认识'],
     spies_2: ['nv_talk2', '怪不得一路都在打招呼'],
     spies_3: ['hou_talk', '剩下的，就交给雷了'],
-    nothing: ['nv_talk', '站中间，谁也不得罪，谁也不来'],
+    nothing: ['nv_talk', '站中间看热闹，两边都没捞着'],
   },
   goes: {
     lost: {

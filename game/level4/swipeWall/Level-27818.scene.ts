@@ -116,7 +116,7 @@ export default dressUpScene({
       left: [
         '修网',
         'router',
-        '修好了，他又抱来八台电视',
+        '修好了，八台电视又缺根线',
         { icon: 'television', at: 'chest', size: 130, dy: 60, z: 95 },
       ],
       right: ['说缺根线', 'socket', '差一根线，差得远着呢'],

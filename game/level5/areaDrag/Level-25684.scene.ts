@@ -188,7 +188,7 @@ export default propBoxScene({
     chuanglian: ['', '窗帘钉死了，后面倒有人打呼'],
     chuanglian2: ['', '窗帘钉死了，后面倒有人打呼'],
     dimian: ['', '没东西接了，我手又不敢松'],
-    brought: ['', '接绳子上，接我手上面'],
+    brought: ['', '接到我手上面这一截'],
   },
   steps: [
     { id: 1, tips: '拖动被子给女孩', takes: 'beizi', onto: 'shengzi', says: ['', '这是我家被子，先绑上'] },

@@ -220,7 +220,7 @@ export default withParts(
       before_last: {
         host: ['hostSays', '我是主持人，不配对'],
         sweeper: ['sweeperSays', '我就扫个地，不配对'],
-        brought: ['', '那儿坐满了，先找个空位'],
+        brought: ['', '先找个空位坐下'],
       },
       after_last: {
         host: ['hostSays', '别看我，我这锅连盖都没有'],

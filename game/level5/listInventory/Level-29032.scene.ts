@@ -114,6 +114,7 @@ export default toolJobScene({
     no_16: ['talk1', '第一把锁还没开呢'],
     no_17: ['talk1', '还有一把锁没开'],
     no_20: ['talk1', '前面有个老鼠夹，它也饿'],
+    not_25: ['talk1', '狗有四只脚，一双不够穿'],
     ends_24: ['talk1', '头盔给猫头鹰了，我的头咋办'],
     ends_25: ['talk1', '袜子铺地上，梯子都站不住'],
     wish_7: ['talk1', '写着吱的那块地板，一踩就告状'],
@@ -128,14 +129,16 @@ export default toolJobScene({
   vain: {
     sewing: ['talk1', '写着没有呢，奶奶从不骗人'],
     else: ['talk1', '等等，奶奶会怎么想'],
-    before_3: { dogArea: { brought: ['talk1', '它只收礼，收完还要人哄'] } },
+    before_3: { dogArea: { socks: 'not_25', brought: ['talk1', '它不要这个，要吃好还得睡好'] } },
     before_8: {
       bells: {
         oil: ['talk1', '上了油，它唱得更欢了'],
         brought: ['talk1', '先别碰，一张嘴全楼都听见'],
       },
     },
-    before_10: { owl: { brought: ['talk1', '它瞪我，瞪得我想写检讨'] } },
+    before_10: {
+      owl: { quilt: ['talk1', '小毯子留给狗，它怕冷'], brought: ['talk1', '它瞪我，瞪得我想写检讨'] },
+    },
     before_17: { locks: { brought: ['talk1', '第二把写着，密码是你老忘的那天'] } },
     before_18: { locks: { oil: ['talk1', '滑是滑了，还是不认识我'] } },
     top: { broom: ['talk1', '太大了，一扫全下来找我'] },
@@ -210,6 +213,7 @@ export default toolJobScene({
     },
     {
       id: 25,
+      after: 3,
       extra: true,
       takes: 'socks',
       onto: 'step',

@@ -121,7 +121,6 @@ export default rolePagesScene({
       things: inTheWay(2),
       asks: '第二折，将军骑马，先来匹长毛的马',
       refuses: '这个不会跑，也没毛',
-      declines: { 扫把: '毛是有，太瘦，一骑就折' },
       thanks: '杀，踩到马尾巴了，哎哟',
       gifts: [
         {
@@ -129,6 +128,7 @@ export default rolePagesScene({
           icon: 'mop',
           says: '驾，它不肯跑',
           wants: '马呢，要长毛的',
+          almost: { 扫把: '毛是有，太瘦，一骑就折' },
           worn: { icon: 'draw:mop', at: 'chest', size: 280, dx: 36, dy: 176, turn: 28, z: 96 },
         },
         {
@@ -136,6 +136,7 @@ export default rolePagesScene({
           icon: 'rollingPin',
           says: '出鞘，一股面粉味',
           wants: '再来把厨房里的宝剑',
+          not: '这个砍萝卜都费劲',
           worn: { icon: 'draw:rollingPin', at: 'handRight', size: 150 },
         },
         {
@@ -143,6 +144,8 @@ export default rolePagesScene({
           icon: lid,
           says: '当，挡住了',
           wants: '盾牌呢，要圆的',
+          not: '这个挡不住一刀',
+          almost: { 铜锣: '一挡就咣，全营都醒了' },
           worn: { icon: lid, at: 'handLeft', size: 130 },
         },
         {
@@ -150,6 +153,7 @@ export default rolePagesScene({
           icon: 'redVeil',
           says: '威风，刚才还是盖头',
           wants: '披风呢，要红的',
+          not: '披上它，不像将军',
           worn: { look: 'cape', color: 'red' },
         },
       ],
@@ -176,6 +180,7 @@ export default rolePagesScene({
           icon: 'icon:broom',
           says: '一挥，全是灰',
           wants: '拂尘呢，得能扫云',
+          not: '这个扫不动云',
           worn: { icon: 'broom', at: 'handRight', size: 220 },
         },
         {
@@ -183,6 +188,7 @@ export default rolePagesScene({
           icon: 'pillow',
           says: '云来了，有点困',
           wants: '再来朵软的云',
+          not: '踩着它飞不起来',
           lies: { stands: [110, -335], size: 170 },
         },
         {
@@ -190,6 +196,7 @@ export default rolePagesScene({
           icon: 'icon:dango',
           says: '仙丹，三颗，先尝一颗',
           wants: '仙丹呢，圆圆的',
+          not: '吃了它，成不了仙',
           worn: { icon: 'dango', at: 'handLeft', size: 100 },
         },
       ],
@@ -257,6 +264,7 @@ export default rolePagesScene({
           icon: 'icon:candle',
           says: '亮了，离袖子远点',
           wants: '太黑了，点个亮',
+          not: '这个不发光',
           lies: { stands: [-290, -335], size: 110 },
         },
         {
@@ -264,6 +272,7 @@ export default rolePagesScene({
           icon: 'icon:books',
           says: '翻开一看，菜谱',
           wants: '书呢，越旧越好',
+          not: '这个考试不考',
           worn: { icon: 'books', at: 'handLeft', size: 100 },
         },
         {
@@ -271,6 +280,7 @@ export default rolePagesScene({
           icon: 'icon:umbrella',
           says: '撑好了，就差一场雨，和她',
           wants: '路过断桥，万一遇上白娘子呢',
+          not: '断桥上没人借这个',
           almost: { 扇子: '她不怕热，我扇她干啥', 一束花: '书生没钱买花，只有借的', 苹果: '她问我借的不是这个' },
           worn: { icon: 'umbrella', at: 'handRight', size: 190 },
         },
@@ -298,6 +308,8 @@ export default rolePagesScene({
           icon: 'gong',
           says: '咣，人来了，还是我',
           wants: '快敲响的喊人',
+          not: '这个敲不响',
+          almost: { 锅盖: '敲锅盖，人家当开饭了' },
           worn: { icon: 'draw:gong', at: 'handLeft', size: 120 },
         },
         {
@@ -305,6 +317,7 @@ export default rolePagesScene({
           icon: 'icon:bucket',
           says: '提水来了，腰闪了',
           wants: '得打点水来',
+          not: '这个装不了水',
           worn: { icon: 'bucket', at: 'handRight', size: 110 },
         },
         {
@@ -312,6 +325,7 @@ export default rolePagesScene({
           icon: 'basin',
           says: '哗，泼歪了，前排别躲',
           wants: '得有个盆泼',
+          not: '泼水得用盆',
           lies: { stands: [230, -335], size: 150 },
         },
       ],
@@ -340,6 +354,7 @@ export default rolePagesScene({
           icon: 'icon:microphone',
           says: '感谢拖把，感谢锅盖',
           wants: '我得说两句，要响的',
+          almost: { 喇叭: '太响了，像我妈喊吃饭', 铜锣: '咣完，话都忘了' },
           worn: { icon: 'microphone', at: 'handRight', size: 110 },
         },
         {
@@ -355,6 +370,7 @@ export default rolePagesScene({
           icon: 'icon:candle',
           says: '妈？你自己买的票',
           wants: '前排那位，七折都没走，谁呀',
+          not: '拿它照，看不清是谁',
           almost: { 话筒: '问了，她光顾着嗑瓜子', 喇叭: '喊了，她说别吵，看戏呢' },
           lies: { stands: [165, -335], size: 100 },
         },

@@ -80,8 +80,13 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'bun', color: 'white', ...plain },
       place: backdrop('weddingRoom'),
       asks: '我先试试，又不是真嫁',
-      refuses: '这个结婚太随便',
-      declines: { 云上穿的: '白是白，藏不下三个伴娘' },
+      refuses: '这样拍，人家当我走错门',
+      declines: {
+        云上穿的: '白是白，藏不下三个伴娘',
+        压脖子的: '太沉了，说愿意都点不了头',
+        请安穿的: '还没过门呢，先不请安',
+        心口那朵: '花给他戴，省得他走丢',
+      },
       thanks: '裙子好大，能藏三个伴娘',
       gifts: [
         { name: '能藏三人', icon: onCloth(outfit('wedding')), worn: { wear: 'wedding' } },
@@ -106,7 +111,7 @@ export default rolePagesScene({
       who: { role: 'schoolboy', ...plain },
       place: backdrop('street'),
       asks: '他追他的，我偷听一下他喘不喘',
-      refuses: '这个我戴上，谁都认得我',
+      refuses: '带着这个，谁都认得我',
       declines: { 省一只眼: '只遮一只，一半人认得我', 偷听的: '我偷东西，不偷心跳' },
       thanks: '他一笑，我就招了',
       gifts: [
@@ -120,7 +125,7 @@ export default rolePagesScene({
       place: backdrop('restaurant'),
       asks: '他进回厨房，消防队来一回，我来',
       refuses: '客人见了这个，面都要退',
-      declines: { 越穿越累: '这身我穿了十年，今天换他' },
+      declines: { 越穿越累: '这身我穿了十年，今天换他', 不许吃的: '端盘子归他，谁叫他输了' },
       thanks: '老公，上菜，跑两步',
       gifts: [
         { name: '沾油点的', icon: onCloth(outfit('chef')), worn: { wear: 'chef' } },
@@ -133,7 +138,7 @@ export default rolePagesScene({
       place: backdrop('restaurant'),
       asks: '打赌输了，这个月家务全归我',
       refuses: '这个太闲，老婆不答应',
-      declines: { 沾油点的: '上回一开火，眉毛没了' },
+      declines: { 沾油点的: '上回一开火，眉毛没了', 装头发的: '戴上就得炒菜，我怕火' },
       thanks: '裙子挺凉快，别发朋友圈',
       gifts: [
         { name: '越穿越累', icon: onCloth(outfit('maid')), worn: { wear: 'maid' } },
@@ -227,7 +232,7 @@ export default rolePagesScene({
       who: { role: 'oldMan', ...plain },
       place: backdrop('livingRoom', 'festive'),
       asks: '孙子说我瘦了不像',
-      refuses: '红的，要红的',
+      refuses: '带上这个，孙子不信',
       thanks: '礼物没有，红包也没有',
       gifts: [
         { name: '钻烟囱的', icon: onCloth(outfit('santa')), worn: { wear: 'santa' } },

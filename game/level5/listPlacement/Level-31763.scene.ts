@@ -79,7 +79,7 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'suit', mood: 'worried', slots: { hat: { look: 'topHat' } } },
       place: backdrop('stage'),
       asks: '兔子钻帽子里，死活不出来',
-      refuses: '兔子看了一眼，又缩回去了',
+      refuses: '兔子瞄了一眼，不要',
       declines: { 小辣椒: '兔子咬一口，我帽子着火了' },
       gifts: [
         {
