@@ -98,6 +98,8 @@ export default eventScene({
     { id: 14, tips: '拖动墙上的红包给新娘或放床上', says: ['relative_talk', '压床的压床，压岁的压岁'] },
   ],
   vain: {
+    redPacket1: ['relative_talk', '红包就俩，新娘一个，床一个'],
+    redPacket2: ['relative_talk', '红包就俩，新娘一个，床一个'],
     before_4: { old_photo: ['bridegroom_talk', '这照片咋不像我俩'] },
     new_photo_there: ['bride_talk', '你修图咋只修你自己'],
     ke1: ['relative_talk', '她不叫我阿姨，叫我客人'],
@@ -114,7 +116,11 @@ export default eventScene({
     relative: ['relative_talk', '收拾屋里，别收拾我'],
     before_5: { groomsman: ['groomsman_talk', '我就扶一下，没别的意思'] },
     groomsman: ['groomsman_talk', '看，两只手都在这，谁也没牵'],
-    chuang: ['relative_talk', '床上得压个红包'],
+    chuang: {
+      redPacket1: ['bride_talk', '床上压过了，我还没有呢'],
+      redPacket2: ['bride_talk', '床上压过了，我还没有呢'],
+      else: ['relative_talk', '床上压一个红包就够'],
+    },
     bridesmaid: ['bridesmaid_talk', '我是伴娘，伴着呢'],
   },
   game: {

@@ -51,6 +51,42 @@ const dad = person('father', {
   },
 });
 
+/** Said of what is tried in vain below each thing, or on the thing itself. */
+const WRONG = {
+  underGrandpa: {
+    pillow: ['gran_talk', '太软，他坐下去还接着往下掉'],
+    cake: ['gran_talk', '别，去年他就坐了一个'],
+    board: ['gran_talk', '他一坐，人就到对门了'],
+    brought: ['gran_talk', '别，不是湿一身，就是挨一口'],
+  },
+  underVase: {
+    stool: ['gran_talk', '硬碰硬，那不还是碎'],
+    tank: ['gran_talk', '花有水了，那鱼睡哪儿'],
+    dog: ['gran_talk', '它接得住，就是从来不还'],
+    brought: ['gran_talk', '落上去一歪，还是得碎'],
+  },
+  underCandle: {
+    tank: ['gran_talk', '一落水就灭了，拿啥许愿'],
+    pillow: ['gran_talk', '枕头着了，许啥愿都晚了'],
+    brought: ['gran_talk', '蜡烛掉这上头，往哪儿插呀'],
+  },
+  underFish: {
+    dog: ['gran_talk', '你看它那嘴，都张好了'],
+    pillow: ['gran_talk', '摔不着，可它快憋不住了'],
+    brought: ['gran_talk', '它憋着气呢，这上头又没水'],
+  },
+  underSoup: {
+    cake: ['gran_talk', '那今年的生日，真泡汤了'],
+    tank: ['gran_talk', '鱼说太咸，它刚从海里搬来'],
+    brought: ['gran_talk', '接是接住了，谁来喝呀'],
+  },
+  underDad: {
+    stool: ['gran_talk', '踩着凳子滑，摔得更高'],
+    pillow: ['gran_talk', '脚底下软的，滑得更远'],
+    brought: ['gran_talk', '这一脚踩下去，两样都完了'],
+  },
+} as const;
+
 export default eventScene({
   id: 24535,
   name: '就差这一秒',
@@ -78,45 +114,14 @@ export default eventScene({
     win2: ['grandpa_talk', '坐下的工夫，我又老了一岁'],
   },
   vain: {
-    underGrandpa: {
-      pillow: ['gran_talk', '太软，他坐下去还接着往下掉'],
-      cake: ['gran_talk', '别，去年他就坐了一个'],
-      board: ['gran_talk', '他一坐，人就到对门了'],
-      brought: ['gran_talk', '别，不是湿一身，就是挨一口'],
-    },
-    underVase: {
-      stool: ['gran_talk', '硬碰硬，那不还是碎'],
-      tank: ['gran_talk', '花有水了，那鱼睡哪儿'],
-      dog: ['gran_talk', '它接得住，就是从来不还'],
-      brought: ['gran_talk', '落上去一歪，还是得碎'],
-    },
-    underCandle: {
-      tank: ['gran_talk', '一落水就灭了，拿啥许愿'],
-      pillow: ['gran_talk', '枕头着了，许啥愿都晚了'],
-      brought: ['gran_talk', '蜡烛掉这上头，往哪儿插呀'],
-    },
-    underFish: {
-      dog: ['gran_talk', '你看它那嘴，都张好了'],
-      pillow: ['gran_talk', '摔不着，可它快憋不住了'],
-      brought: ['gran_talk', '它憋着气呢，这上头又没水'],
-    },
-    underSoup: {
-      cake: ['gran_talk', '那今年的生日，真泡汤了'],
-      tank: ['gran_talk', '鱼说太咸，它刚从海里搬来'],
-      brought: ['gran_talk', '接是接住了，谁来喝呀'],
-    },
-    underDad: {
-      stool: ['gran_talk', '踩着凳子滑，摔得更高'],
-      pillow: ['gran_talk', '脚底下软的，滑得更远'],
-      brought: ['gran_talk', '这一脚踩下去，两样都完了'],
-    },
-    before_1: { grandpa: ['gran_talk', '别拽他，拽不动，给他垫一个'] },
-    before_2: { vase: ['gran_talk', '定住了，拿不动，看看地上'] },
-    before_3: { candle: ['gran_talk', '火苗朝下呢，得让它落在该落的地方'] },
-    before_4: { goldfish: ['gran_talk', '它憋着气呢，找点水接住'] },
-    before_5: { soup: ['gran_talk', '倒了可惜，看谁爱喝'] },
+    ...WRONG,
+    before_1: { grandpa: { ...WRONG.underGrandpa, else: ['gran_talk', '别拽他，拽不动，给他垫一个'] } },
+    before_2: { vase: { ...WRONG.underVase, else: ['gran_talk', '定住了，拿不动，看看地上'] } },
+    before_3: { candle: { ...WRONG.underCandle, else: ['gran_talk', '火苗朝下呢，得让它落在该落的地方'] } },
+    before_4: { goldfish: { ...WRONG.underFish, else: ['gran_talk', '它憋着气呢，找点水接住'] } },
+    before_5: { soup: { ...WRONG.underSoup, else: ['gran_talk', '倒了可惜，看谁爱喝'] } },
     before_6: {
-      dad: ['gran_talk', '他踩着香蕉皮，得让他滑得稳点'],
+      dad: { ...WRONG.underDad, else: ['gran_talk', '他踩着香蕉皮，得让他滑得稳点'] },
       brought: 'off',
       else: ['gran_talk', '大的都定住了，就下面这几样拿得动'],
     },

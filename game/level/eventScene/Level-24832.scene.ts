@@ -87,11 +87,12 @@ export default eventScene({
       penzai: ['er_talk', '我吃，但别让我生啃'],
       else: ['er_talk', '别拽，我还没穿长裤呢'],
     },
+    before_7: ['er_talk', '墙上得挂点正经东西'],
     before_8: ['er_talk', '他上周就睡着了'],
     before_9: ['er_talk', '这镜子，心里藏不住事'],
     before_5: ['er_talk', '第三碗了，碗都认识我'],
     erzi: ['er_talk', '别往下看，下面还是短裤'],
-    phone: ['ma_talk', '别晃手机，妈头晕'],
+    phone: { brought: ['ma_talk', '刚才啥东西晃过去了'], else: ['ma_talk', '别晃手机，妈头晕'] },
   },
   game: {
     flat: picture(backdrop('bedroom', 'night')),

@@ -111,6 +111,7 @@ export default eventScene({
     fuqin: {
       shijian1: ['fuqin_talk', '时间我有，就是没人陪'],
       shijian2: ['fuqin_talk', '时间我有，就是没人陪'],
+      biji: ['fuqin_talk', '二十分那本？快塞回去'],
       else: ['fuqin_talk', '我不用钱，她花我就饱了'],
     },
     san: {
@@ -119,7 +120,10 @@ export default eventScene({
       biji: ['san_talk', '二十分？官人，这是你写的'],
       else: ['san_talk', '轻的不要，要沉的'],
     },
-    mama: ['mama_talk', '一阵风，衣裳又少一块'],
+    mama: {
+      biji: ['mama_talk', '拜了十年，拜的是她爹的作业本'],
+      else: ['mama_talk', '一阵风，衣裳又少一块'],
+    },
     nver: ['nver_talk', '没有笔，我拿树枝写'],
     before_10: { qiang: ['mama_talk', '墙裂了，外头下雨里头也下'] },
     after_3: { san: ['san_talk', '够沉了，再拿就抱不动了'] },

@@ -173,6 +173,7 @@ export default eventScene({
     canshu_box: ['di_talk', '那是我城堡的屋顶，会打洞'],
     zhulin: ['di_talk', '这棵树咋有一截是绿的'],
     nai: ['nai_talk', '我这袖子里啥都有'],
+    after_4: { nai: ['nai_talk', '袖子空了，快去救我孙女'] },
     nv_box: { brought: ['nv_talk', '这个不透气'], else: ['nv_talk', '手埋着呢，鼻子痒没法挠'] },
   },
   game: {

@@ -286,6 +286,7 @@ export default eventScene({
       else: ['nv_talk', '竹子真结实，手掰不动'],
     },
     shoudiantong: ['nv_talk', '盖子锈死了，拧不开'],
+    old_12: ['nv_talk', '这个电太大，我只要一点点'],
   },
   room: { pool: picture(hall) },
   game: {

@@ -91,13 +91,17 @@ export default eventScene({
   ],
   vain: {
     miehuoqi: ['xiaohai_talk', '往我头上下，我要堆雪人'],
-    nan: ['nan_talk', '看我干嘛，我是老板'],
+    nan: ['nan_talk', '找我干嘛，我是老板'],
     xiaohai: ['xiaohai_talk', '我在听歌，别叫我'],
     diannao: ['nv_talk', '上网查了，没说咋办'],
-    nv: [
-      ['nv_talk', '真不是我，我连水都没喝'],
-      ['nv_talk', '要不我先憋一口气'],
-    ],
+    nv: {
+      erji: ['nv_talk', '戴上它，味道又不会小点'],
+      else: [
+        ['nv_talk', '真不是我，我连水都没喝'],
+        ['nv_talk', '要不我先憋一口气'],
+      ],
+    },
+    after_10: { nv: ['nv_talk', '真不是我，我连水都没喝'] },
     qi: ['nan_talk', '这团绿的咋还跟着我'],
     before_3: { choufengji_box: ['nv_talk', '它转不动，插座又够不着'] },
     fan_on: ['nv_talk', '吹吧，吹到隔壁公司去'],

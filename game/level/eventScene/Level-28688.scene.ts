@@ -59,7 +59,7 @@ const { tiles, ...asked } = inTiles(
         {
           asks: ['guest', '不白的，都端走'],
           tiles: FOODS.slice(9, 12),
-          miss: ['guest', '不白，光叫白也不算'],
+          miss: ['guest', '不白，我不是分不清颜色'],
           says: ['guest', '白的好，我爱白吃'],
         },
         {

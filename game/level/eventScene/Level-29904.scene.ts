@@ -154,6 +154,7 @@ export default eventScene({
   sounds: { jusang: { sound: 'haunt' } },
   bubbles: {
     man: { at: [0, 0], who: 'anybody', voice: 'man', mood: 'scared' },
+    fisher: { at: [0, 0], who: 'r4Sk', voice: 'man', mood: 'scared' },
     landlord: { at: [0, 0], who: ['r5Sk', 'qiang2'], mood: 'scared' },
     woman: { at: [0, 0], who: 'r7Sk', voice: 'woman', mood: 'scared' },
     kid: { at: [0, 0], who: 'r2Sk', mood: 'scared' },
@@ -178,7 +179,10 @@ export default eventScene({
     win: ['host', '都跑了，我这桌麻将咋办'],
     win2: ['host', '行吧，我自己跟自己打'],
   },
-  vain: { r7: { quan1: ['woman', '先放水里，我下去再套'] } },
+  vain: {
+    r4: { key: ['fisher', '插车上就行'] },
+    r7: { quan1: ['woman', '先放水里，我下去再套'] },
+  },
   steps: PEOPLE.map(([, , , , tips], i) => ({ id: i + 1, tips })),
   game: {
     beach: picture(backdrop('seaside', 'night')),

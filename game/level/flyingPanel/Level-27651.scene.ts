@@ -83,8 +83,8 @@ export default dressUpScene({
     won_2: ['nv_talk', '站着别动，一天三百'],
     won_3: ['nan_talk2', '那咱俩晚饭还吃不吃了'],
     lost: ['nv_talk', '不好意思，走错门了'],
-    lost_2: ['nan_talk2', '别走呀，我还有一半没弄呢'],
-    nothing: ['nan_talk', '光站着，胡子又长了一截'],
+    lost_2: ['nan_talk2', '别走呀，我还没弄完呢'],
+    nothing: ['nan_talk', '光站着，又过去一分钟'],
   },
   goes: { won: { nv: [170, -540] }, lost: { nv: [170, -540] }, lost_2: { nv: [700, -540] } },
   steps: [

@@ -100,9 +100,9 @@ export default story({
     last: ['talkXiaohai', '奶奶走了，那今晚的碗谁洗呀'],
   },
   vain: {
-    nv: { brought: ['nodeTalk1', '别给我，让他拿着来说'] },
+    nv: { brought: ['nodeTalk1', '别给我，让他拿着来说'], else: ['nodeTalk1', '别拉，我还没消气呢'] },
     glad: ['talkXiaohai', '给爸爸，让他去哄妈妈'],
-    before_3: { xiaohai: { brought: ['talkXiaohai', '我脸蛋疼，不要这个'] } },
+    before_3: { xiaohai: { brought: ['talkXiaohai', '我脸蛋疼，不要这个'], else: 'wish_3' } },
     LSlide6: {
       brought: 'notForHer',
       else: ['nodeTalk2', '我没啥本事，就是腿长'],

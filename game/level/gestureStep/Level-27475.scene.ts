@@ -131,6 +131,8 @@ export default eventScene({
       item6: ['talkNan', '卷心菜怕晒，它爱待锅里'],
       else: ['talkNan', '草地是给精灵站的'],
     },
+    after_24: { before_4: { mogu: '24' } },
+    after_28: { before_8: { penquan: '28' } },
     pan: {
       item5: ['talkNan', '整根下锅会爆，先榨成油'],
       item6: ['talkNan', '它不急，让别人先来'],

@@ -90,7 +90,7 @@ export default story({
     before_1: { DSlide1: ['nv_talk', '鞋紧，得往下蹬'] },
     USlide2: ['nv_talk', '拉链在上头，往上一提就开'],
     before_4: {
-      DSlide4: ['che_talk', '箱子往下放放，它骑着我脖子呢'],
+      DSlide4: ['che_talk', '箱子往下放放，它压着我脚呢'],
       RSlide4: ['che_talk', '背包往右甩，左边是我的肚子'],
     },
     before_5: { longClick5: ['nv_talk', '开关松，得按住了'] },
@@ -100,7 +100,7 @@ export default story({
       move13: ['nv_talk', '抹完，他们全凑过来闻了'],
       brought: ['nv_talk', '这个没用，我得变小'],
     },
-    else: ['nv_talk', '推不动，里面的人脚都没处放'],
+    else: ['nv_talk', '太挤了，里面的人脚都没处放'],
   },
   steps: [
     { id: 1, tips: '下滑脱鞋', says: ['che_talk', '谁带咸鱼上车了'] },

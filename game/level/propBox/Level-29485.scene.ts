@@ -82,8 +82,9 @@ export default propBoxScene({
   },
   vain: {
     zhu: { chuizi: ['talk2', '慢着，等它主人排到了再砸'] },
-    area_role: { shouji: ['talk1', '我没太子号码，皇上有'], chuizi: ['talk1', '别冲我来，我又不是存钱罐'] },
-    huangshangSk: { brought: ['talk2', '朕是请客的，不用带家伙'] },
+    area_role: { chuizi: ['talk1', '别冲我来，我又不是存钱罐'] },
+    after_8: { area_role: { shouji: ['talk1', '我没太子号码，皇上有'] } },
+    huangshangSk: { brought: ['talk2', '朕是请客的，让客人拿着'] },
     brought: ['talk1', '我不缺这个'],
   },
   openers: {

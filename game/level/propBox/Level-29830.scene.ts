@@ -50,7 +50,8 @@ export default propBoxScene({
     talk2: { at: [-210, -50], who: 'bearSk', voice: 'man' },
   },
   lines: {
-    forHer: ['talk2', '别给我，给她，让她走'],
+    forHer: ['talk2', '东西给她，让她走'],
+    noWine: ['talk2', '酒别给她，上回唱到天亮'],
     start: ['talk2', '冬眠了，谁吵醒我，我挠谁'],
     start2: ['talk1', '熊，在家吗，我来坐坐'],
     start3: ['talk1', '上回喝了酒，我唱到天亮'],
@@ -64,11 +65,8 @@ export default propBoxScene({
     wish_11: ['talk2', '耳朵那么长，咋就听不懂话'],
   },
   vain: {
-    bearSk: {
-      jiu: ['talk2', '酒别给她，上回唱到天亮'],
-      brought: 'forHer',
-      else: ['talk2', '我在冬眠，你跟她说去'],
-    },
+    jiu: 'noWine',
+    bearSk: { jiu: 'noWine', brought: 'forHer', else: ['talk2', '我在冬眠，你跟她说去'] },
     brought: 'forHer',
     else: ['talk1', '我就坐会儿，你忙你的'],
   },

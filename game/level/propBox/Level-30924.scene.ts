@@ -115,7 +115,8 @@ export default propBoxScene({
     },
     zhu: ['talk1', '这珠子见啥吸啥，连鼻涕都吸'],
     qiang: 'spear',
-    brought: 'tooWeak',
+    shengfa: 'tooWeak',
+    brought: ['talk1', '给我，我拿来压魔气'],
     else: ['talk1', '别乱碰，师父正闻着呢'],
   },
   openers: {

@@ -49,7 +49,8 @@ export default sceneScoreScene({
     shouji: ['nainai_talk', '有了这个，我可谁都不理了'],
     didi_box: {
       shouji: 'dizzy',
-      else: ['didi_talk', '我停不下来，这个转不了'],
+      brought: ['didi_talk', '我停不下来，这个转不了'],
+      else: ['didi_talk', '转着呢，停不下来'],
     },
     after_9: {
       before_4: { didi_box: { shouji: 'dizzy', else: ['didi_talk', '腰空了，手也空着'] } },

@@ -45,7 +45,7 @@ const blueBoy = person('man', {
   acts: {
     xiao: { motion: 'jump', mood: 'joy' },
     listens: { motion: 'idle', hides: ['nan1bixin'] },
-    digests: { motion: 'idle', hides: ['nan1dadu'] },
+    digests: { motion: 'idle' },
     listens_digests: { motion: 'idle', hides: ['nan1bixin', 'nan1dadu'] },
   },
 });
@@ -70,7 +70,10 @@ export default groupPhotoScene({
   photo: '天生一对，买一送一',
   view: { at: [0, -150], width: 740 },
   voices: { p3: 'man', p4: 'man', p1: 'woman', p2: 'girl' },
-  vain: { p2: { boy1: ['p2_talk', '我边上有人，跟红裙子换位置'] } },
+  vain: {
+    p2: { boy1: ['p2_talk', '我边上有人，跟红裙子换位置'] },
+    before_8: { p2: ['p2_talk', '我不挪，让我男朋友过来'] },
+  },
   lines: {
     '10001': ['', '拍情侣照，你们咋不像两对'],
     wish_1: ['p2_talk', '姐妹，你头发比我还激动'],

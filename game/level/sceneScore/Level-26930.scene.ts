@@ -207,7 +207,7 @@ export default sceneScoreScene({
         poster1: poster('无常', sample1),
         cloth_cabinet: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
         cloth_cabinet_box: touched('wardrobe', WARDROBE),
-        chuangdan: carried('quilt', { at: [X, -215], size: 96, hidden }),
+        chuangdan: carried(drawProp('quilt', { color: 'white' }), { at: [X, -215], size: 96, hidden }),
         window_open: picture(drawProp('window', { open: 1 }), { at: [X, 95], size: 130, hidden }),
         window_box: touched('window', { at: [X, 95], size: 130 }),
         window_mask: carried('icon:roll-of-paper', { at: [X, 75], size: 90, hidden }),

@@ -91,7 +91,7 @@ export default makeOverScene({
     win2: ['nai_talk', '网友，过来吃饭了'],
     win3: ['nan_talk', '奶奶，甜甜小公主是你呀'],
     lose: ['nan_talk', '这跟她说的不一样呀'],
-    lose2: ['nai_talk', '画的谁呀，一点也不像我'],
+    lose2: ['nai_talk', '画的谁呀，这可不是我'],
   },
   steps: [
     {

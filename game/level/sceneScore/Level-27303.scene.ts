@@ -168,7 +168,15 @@ export default makeOverScene({
             { icon: HOOP, at: 'face', size: 52, dx: 62, dy: 44, z: 96 },
           ],
         ],
-        ershi2: ['小耳钉', 'icon:gem-stone', [CHOSEN, ['nv_talk', '这么小，戴给蚂蚁看呀']], { look: 'earrings' }],
+        ershi2: [
+          '小耳钉',
+          'icon:gem-stone',
+          [CHOSEN, ['nv_talk', '这么小，戴给蚂蚁看呀']],
+          [
+            { icon: 'gem-stone', at: 'face', size: 26, dx: -62, dy: 10, z: 96 },
+            { icon: 'gem-stone', at: 'face', size: 26, dx: 62, dy: 10, z: 96 },
+          ],
+        ],
       },
     },
     {

@@ -82,7 +82,7 @@ export default clueHunt({
   },
   vain: {
     shouji2: ['', '王姨不在服务区，香旁边信号好点'],
-    tape: ['', '四十年没人打来，电话都结网了'],
+    call: ['', '四十年没人打来，电话都结网了'],
   },
   sounds: { brake: { sound: 'car' }, bell: { sound: 'phone' } },
   scenes: {

@@ -53,13 +53,14 @@ export default clueHunt({
   lines: {
     asleep: ['', '棺材里打呼噜呢，十二点才起'],
     early: ['', '离午夜还有十分钟，老爷睡得正香'],
+    busy: ['', '老爷眼皮都没抬，光顾着看亮光'],
     win1: ['talkVampire', '都别动，把网速给我留着'],
     win2: ['talkMaid', '老爷，钟是我拨快的，还差十分钟'],
     win3: ['talkVampire', '那我再躺会儿'],
   },
   sounds: { strike: { sound: 'bell' } },
   ownCues: ['midnight'],
-  vain: { before_midnight: { clock: 'early' } },
+  vain: { before_midnight: { clock: 'early' }, lying: 'busy', hbg: 'busy' },
   scenes: {
     1: {
       title: '查查老爷起来干嘛',

@@ -58,7 +58,10 @@ export default partInfoScene({
     talk1: { at: [0, 0], who: 'mainSk' },
     talk2: { at: [115, 70], who: 'badMan' },
   },
-  vain: { before_laid: { mainSk: { brought: ['talk1', '手不怕扎，怕扎的是脚'] } } },
+  vain: {
+    before_laid: { mainSk: { brought: ['talk1', '手不怕扎，怕扎的是脚'] } },
+    after_laid: { door: 'laid', badMan: 'laid', mainSk: 'laid' },
+  },
   lines: {
     '12': ['talk1', '满地碎玻璃，我得悄悄出去', 2.5],
     not_7: ['talk1', '毛巾太滑，第一步不敢踩'],

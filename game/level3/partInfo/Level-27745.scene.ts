@@ -127,6 +127,7 @@ export default partInfoScene({
     before_1: { television: { brought: ['talk1', '没用，线还连着呢'] } },
     before_2: { window1: { brought: ['talk1', '这个挡不住，他还看得见'] } },
     before_4: { doorBox: { brought: ['talk1', '这个拦不住，他会开锁'] } },
+    before_5: { sofa: { brought: ['talk1', '这个封不住，得缝上才行'] } },
     before_6: { underBed: 'under' },
     before_7: { bathRoomDoor1: 'full' },
   },

@@ -104,7 +104,7 @@ export default partInfoScene({
   },
   vain: {
     humanArea: [
-      ['talk1', '长得都一样，得拿东西试'],
+      ['talk1', '光看都一样，得试一试'],
       ['talk1', '怪了，后厨的鱼缸咋空了'],
     ],
     mainSk: 'girl',

@@ -116,6 +116,7 @@ export default partInfoScene({
       else: ['talk1', '衣服挂那么远，没点动静它不看'],
     },
     vat2: 'fish',
+    bubbles: ['talk1', '泡泡是鱼吐的，一碰就破'],
     badManSk: 'wants',
     before_7: { pocketBox: 'pocket', nanSk: 'pocket' },
   },

@@ -50,7 +50,7 @@ export default thawing({
     lose: ['talk1', '呜呜呜，白忙活了', 2],
     not_9: ['talk1', '窗帘拉着，没太阳可反'],
     cup: ['talk1', '空杯子，先去接点热水'],
-    else: ['talk1', '这个对冰没用，我试过舌头'],
+    else: ['talk1', '光摸不化，我试过舌头'],
   },
   says: {
     1: ['talk1', '电钻来了，帅哥捂好耳朵'],

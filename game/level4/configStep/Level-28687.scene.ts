@@ -88,7 +88,7 @@ export default doorScene({
     not_12: ['talk1', '开呀，我这么老实，不怕查'],
     win: ['talk2', '装穷装得挺像，原来是个奸商'],
     win2: ['talk1', '冤枉呀，这身是借来的'],
-    lose: ['talk2', '店里这么清苦，发张奖状'],
+    lose: ['talk2', '按规定算你穷，发张奖状'],
     nearly: ['talk2', '还有没照出来的，按规定算你穷'],
   },
   vain: {

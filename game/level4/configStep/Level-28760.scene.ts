@@ -71,7 +71,7 @@ export default doorScene({
     lose: ['talk2', '这屋里冷清得能养蘑菇'],
     lose_4: ['talk2', '鹦鹉说了，来的不是皇上，是萝卜'],
   },
-  vain: { longpao: ['talk1', '这可是龙袍，别乱搭'] },
+  vain: { longpao: ['talk1', '这可是龙袍，别乱来'] },
   tray: { what: 'radishSeal', count: 12, size: 100 },
   room: {
     palace: picture(backdrop('room'), { tint: '#ffe0d8' }),

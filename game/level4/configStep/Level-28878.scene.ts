@@ -91,7 +91,10 @@ export default doorScene({
     win4: ['talk2', '殿下不找了，奴才住这'],
     lose: ['talk2', '殿下，回去写作业'],
   },
-  vain: { mainSk: { jinyi: ['talk1', '有外套了，再亮就穿帮'] } },
+  vain: {
+    mainSk: { jinyi: ['talk1', '有外套了，再亮就穿帮'], gold: ['talk1', '插我没用，我又不是灯笼'] },
+    guizi: { gold: ['talk3', '柜子不用电，翻翻里头'] },
+  },
   tray: { what: 'icon:electric-plug', count: 13, size: 92 },
   room: {
     room: picture(backdrop('room'), { tint: '#e6f2ff' }),

@@ -74,6 +74,10 @@ export default doorScene({
     win4: ['talk4', '我研究过了，那年还没我'],
     lose: ['talk2', '一屋子玩具，书呢'],
   },
+  vain: {
+    before_18: { area_18: { brought: ['talk1', '相框空着呢，没脸可戴'] } },
+    zhixiang: { brought: ['talk1', '纸箱不用戴，里面有啥呀'] },
+  },
   tray: { what: GLASSES, count: 17, size: 74 },
   goes: { win: { baba: [10, -410], talk3: [10, 40] } },
   room: {

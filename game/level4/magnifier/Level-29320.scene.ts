@@ -78,8 +78,8 @@ export default underGlass({
     win3: ['talk1', '您睡过三个班了'],
   },
   vain: {
-    tool_sha: ['talk1', '纱布给破了口子的那位'],
-    mainSk: { tool_ting: ['talk1', '咚咚咚，这是我自己的'] },
+    bier: { tool_sha: ['talk1', '手在布底下呢，先掀布'] },
+    mainSk: { tool_ting: ['talk1', '咚咚咚，这是我自己的'], tool_sha: ['talk1', '纱布给破了口子的那位'] },
   },
   checks: [
     {

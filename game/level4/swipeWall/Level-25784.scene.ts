@@ -144,6 +144,7 @@ export default story({
     fang: { left: HIS },
     ying: { right: HERS, left: ['', '婆婆：他喝饱了，看看别的'] },
     po2: { right: HERS, left: ['', '婆婆：妈有了，别光想着妈'] },
+    po3: { right: HERS, left: ['', '婆婆：妈有了，别光想着妈'] },
     cai: { right: HERS, left: ['', '婆婆：够吃了，再上桌子要塌'] },
     di: { right: HERS },
     wa4: ['', '丈夫：他还小，咱闺女让让他'],

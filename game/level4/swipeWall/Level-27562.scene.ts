@@ -32,7 +32,7 @@ const woman = person('woman', {
     kouhong: { look: 'lipstick', hidden: true },
     erhuang: { look: 'earrings', hidden: true },
     yanjing: { ...GLASSES, hidden: true },
-    txu: { wear: 'hoodie', color: 'green', hidden: true },
+    txu: { wear: 'top', color: 'green', sleeve: 'short', hidden: true },
     kuzi: { wear: 'jeans', ...BAGGY, hidden: true },
     siwa: { look: 'longSocks', color: '#d5dcec', hidden: true },
     lifu2: { wear: 'top', ...VEST, hidden: true },

@@ -101,7 +101,7 @@ export default dressUpScene({
   },
   speaks: 'nv_talk',
   endsEarly: true,
-  lostWith: { warm: ['10_1'], crown: ['2_2', '7_2'] },
+  lostWith: { warm: ['10_1'], crown: ['2_2'] },
   lines: {
     start: ['nv_talk', '皇上三个月没正眼看我了'],
     start_2: ['cui_talk', '娘娘，今晚下雪，跳支舞吧'],

@@ -87,7 +87,7 @@ export default pairStoryScene({
   lines: {
     begin: ['talk1', '谁打的水，盆里有条冻鱼'],
     begin_2: ['talk2', '我这盆能下面条了'],
-    won: ['talk2', '送了八样，总算能泡了'],
+    won: ['talk2', '送了八样，总算舒服了'],
     won_2: ['lin_talk', '你俩把盆换一下不就行了'],
     lost: ['talk2', '我不泡了，我已经入味了'],
   },

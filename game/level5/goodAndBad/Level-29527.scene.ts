@@ -75,7 +75,7 @@ export default goodAndBad({
     { name: '大妈', who: aunt, says: '呼，我妹也睡了', hide: '那是我占座的照片' },
     { name: '新娘', who: person('bride', { mood: 'asleep' }), says: '呼，B4没装睡，一吹就晃' },
     { name: '司机', who: person('father', { mood: 'worried', color: 'green' }), says: '大盖帽在装，装睡的只说反话' },
-    { name: '妹妹', who: aunt, says: '呼，背面有字，别点我两下', hide: '纸板，B3占座用' },
+    { name: '妹妹', who: aunt, says: '呼，翻了新娘，也别点我两下', hide: '纸板，B3占座用' },
     { name: '大爷', who: person('oldMan', { mood: 'asleep' }), says: '呼，美女刚还补口红呢' },
   ],
 });

@@ -181,6 +181,7 @@ export default toolJobScene({
         ],
       },
     },
+    after_7: { front: { brought: ['talk1', '我就排个队，用不上'] } },
     queue: { brought: ['talk2', '一个一个来，先看这位'] },
     brought: ['talk1', '这个不对症吧'],
   },

@@ -124,7 +124,7 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'pyjamas', mood: 'angry' },
       place: backdrop('ancientStreet'),
       card: { 良缘: '苏八两', 身份: '十指全是针眼' },
-      refuses: '拿它绣花，鸳鸯全绣成了鸭子',
+      refuses: '带着它绣花，鸳鸯全成了鸭子',
       declines: { 有饭粒的盔: '扣上它，我连针眼都找不着', 战袍: '这么凶的红，鸳鸯见了得飞' },
       things: dinner(4),
       gifts: [
@@ -141,7 +141,7 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'bun', hairColor: 'black', wears: 'pyjamas', mood: 'shy' },
       place: backdrop('ancientStreet'),
       card: { 良缘: '顾半斤', 身份: '喊杀喊到破音' },
-      refuses: '拿它上阵，敌人先笑倒一大片',
+      refuses: '带它上阵，敌人先笑倒一大片',
       declines: { 扎手的: '这么短，捅不着敌人', 拖线头的袍: '还没上阵，线头先绊我一跤' },
       gifts: [
         { name: '有饭粒的盔', icon: 'pot', worn: potHelmet },
@@ -153,7 +153,7 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'pyjamas', mood: 'sleepy' },
       place: backdrop('ancientStreet', 'night'),
       card: { 良缘: '柳不眠', 身份: '半夜讲到天亮' },
-      refuses: '拿它说书，听的人都要退票了',
+      refuses: '带它上台，听的人都要退票了',
       declines: { 半夜挨打的: '它一响，谁还听我的', 哈欠袍子: '穿它上台，台下先睡一片' },
       things: dinner(3),
       gifts: [
@@ -174,7 +174,7 @@ export default rolePagesScene({
       who: { role: 'woman', hair: 'braid', hairColor: 'black', wears: 'pyjamas', mood: 'joy' },
       place: backdrop('ancientStreet', 'night'),
       card: { 良缘: '沈三更', 身份: '全城都骂她吵' },
-      refuses: '拿它打更，全城都得睡过头了',
+      refuses: '带它打更，全城都得睡过头了',
       declines: { 一合就收钱: '扇子叫人起床，一次只能扇醒一个', 挂墙头上的: '穿它的人，一见我就翻墙' },
       gifts: [
         { name: '半夜挨打的', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
@@ -223,7 +223,7 @@ export default rolePagesScene({
       who: { role: 'man', hair: 'long', hairColor: 'white', wears: 'pyjamas', mood: 'neutral' },
       place: backdrop('cliff', 'evening'),
       card: { 良缘: '皇甫圆圆', 身份: '放着大门不走' },
-      refuses: '带它翻墙，全城的狗都听见了',
+      refuses: '带它翻墙，全城的狗都惊动了',
       declines: {
         龙袍: '这么亮，墙那边全看见了',
         先尝一口的: '锅一响，狗比我先到',

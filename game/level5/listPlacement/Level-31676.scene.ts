@@ -66,7 +66,7 @@ export default rolePagesScene({
       place: backdrop('village'),
       ...usual,
       asks: '喊了三遍没人起床，说我头上没官',
-      refuses: '没有尖尖，戴上不像官',
+      refuses: '得一排尖尖，才像个官',
       declines: { 鸡毛掸子: '红的才是官，这是我舅舅' },
       gifts: [
         {

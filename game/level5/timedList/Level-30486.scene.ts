@@ -40,6 +40,7 @@ const member = <const Id extends number>(id: Id, title: string, who: Art | PropN
       empty: board(...SIGN, '#8f6ad0', '#efe8f5'),
       full: board(...SIGN, '#e2850f', '#fff4de'),
       tip: `拖动“${title}”给${name}`,
+      onto: `who${id}`,
       says: ['', says],
     }),
   };
@@ -58,6 +59,23 @@ const MEMBERS = [
   member(11, '低调代表', 'icon:peacock', '孔雀', '今天很低调，就开了一次屏'),
   member(12, '护杯队长', 'icon:cat', '猫', '杯子归它管，就剩这一个了'),
 ] as const;
+
+/** Said when the cat finds somebody too good for a post, on his sign as well as on himself. */
+const TOO_GOOD = {
+  1: { item8: ['', '他白天睡得可香了，猫说换人'], item9: ['', '他夜里叫得可响了，猫说换人'] },
+  2: { item4: ['', '往壳里一缩，谁也问不出来，换人'], item6: ['', '一滴没洒，猫不高兴了'] },
+  3: {
+    item5: ['', '他天天一根线上下，从没停过电'],
+    item6: ['', '八条腿端汤，一滴没洒，猫不高兴'],
+    item10: ['', '八条胳膊，抱得太周到，猫说换人'],
+  },
+  5: { item3: ['', '鼻子一喷全干净了，猫不高兴'], item12: ['', '鼻子一卷，稳稳的，还给倒满了'] },
+  6: { item2: ['', '三步就送到了，猫说换人'], item12: ['', '揣兜里一个没碎，猫脸都黑了'] },
+  8: { item1: ['', '天不亮就到岗了，猫说换人'], item9: ['', '他一叫全醒了，猫也醒了，不高兴'] },
+  9: { item8: ['', '他睡得太专业，猫说换人'], item2: ['', '他是慢，可还有带壳的'] },
+  10: { item2: ['', '飞着就送到了，猫说换人'] },
+  12: { item7: ['', '它只挠沙发，又不吃'], item8: ['', '它太会睡了，自己都说不行'] },
+} as const;
 
 /** The one that doesn't stay where it is. */
 const CHAIR = picture(
@@ -85,19 +103,9 @@ export default placing({
     win3: ['parrot', '咣当，喵'],
   },
   vain: {
-    place1: { item8: ['', '他白天睡得可香了，猫说换人'], item9: ['', '他夜里叫得可响了，猫说换人'] },
-    place2: { item4: ['', '往壳里一缩，谁也问不出来，换人'], item6: ['', '一滴没洒，猫不高兴了'] },
-    place3: {
-      item5: ['', '他天天一根线上下，从没停过电'],
-      item6: ['', '八条腿端汤，一滴没洒，猫不高兴'],
-      item10: ['', '八条胳膊，抱得太周到，猫说换人'],
-    },
-    place5: { item3: ['', '鼻子一喷全干净了，猫不高兴'], item12: ['', '鼻子一卷，稳稳的，还给倒满了'] },
-    place6: { item2: ['', '三步就送到了，猫说换人'], item12: ['', '揣兜里一个没碎，猫脸都黑了'] },
-    place8: { item1: ['', '天不亮就到岗了，猫说换人'], item9: ['', '他一叫全醒了，猫也醒了，不高兴'] },
-    place9: { item8: ['', '他睡得太专业，猫说换人'], item2: ['', '他是慢，可还有带壳的'] },
-    place10: { item2: ['', '飞着就送到了，猫说换人'] },
-    place12: { item7: ['', '它只挠沙发，又不吃'], item8: ['', '它太会睡了，自己都说不行'] },
+    ...Object.fromEntries(
+      Object.entries(TOO_GOOD).flatMap(([id, says]) => [`place${id}`, `who${id}`].map(where => [where, says])),
+    ),
     brought: ['', '猫摇头，说这位还算靠谱'],
   },
   behind: {

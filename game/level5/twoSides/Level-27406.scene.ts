@@ -72,7 +72,7 @@ export default twoSides({
       ['talk2', '别推，我推半天了'],
       ['talk2', '门没锁，把手也拧不动'],
     ],
-    item6Box: ['talk2', '我在门后面呢'],
+    item6Box: ['talk2', '积木是给我的吧'],
     thrower1: ['talk1', '妈妈只管挑，自己不学'],
   },
   lines: {
