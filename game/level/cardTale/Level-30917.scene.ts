@@ -117,7 +117,7 @@ export default makeOverScene({
     win3: ['nv_talk', '他钱包掉了，我想还他'],
     lose: ['zhua_talk', '找到啦，你变啥我都认得'],
   },
-  vain: { ding: ['zha_talk', '这宝鼎能炼东西，炼谁呢'] },
+  vain: { ding: ['zha_talk', '这宝鼎能炼东西，炼谁呢'], zha: { ding: ['zha_talk', '别炼我，我是藕做的'] } },
   steps: [
     {
       asks: ['nv_talk', '他坐不住，荷塘边会动的就是他'],

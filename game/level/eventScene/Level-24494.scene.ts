@@ -72,7 +72,7 @@ export default eventScene({
     wish_4: ['lady_talk', '窗帘一动不动，是不欢迎我吗'],
     wish_6: ['lady_talk', '开门一点声没有，别人咋知道我来了'],
     lift_sun: ['lady_talk', '别开灯，我晒不了太阳'],
-    thin: ['lady_talk', '窗帘太薄，拉上太阳也进来'],
+    thin: ['lady_talk', '窗帘太薄，这儿还是太晒'],
     win: ['agent_talk', '合同签这儿就行，这屋咋越来越凉'],
     win2: ['lady_talk', '隔壁住的是活人吗，那得换把锁'],
   },

@@ -143,6 +143,7 @@ export default eventScene({
     dabo: { brought: ['dabo_talk', '给孩子拿着，让他来求我'], else: ['dabo_talk', '别掏我兜，红包得靠嘴'] },
     erbo: { brought: ['erbo_talk', '给我干啥，又不是我讨红包'], else: ['erbo_talk', '我没带现金，手机也没带'] },
     juanzi: ['dabo_talk', '三十八分，那红包你得倒找我'],
+    before_5: { juanzi: { maobi: ['dabo_talk', '改成八十三？大伯眼还没花呢'] } },
     cunqian: ['hai_talk', '这个得藏好，他们以为我有钱了'],
     sanshu: ['erbo_talk', '他比我还穷，别看他'],
     nainai: {

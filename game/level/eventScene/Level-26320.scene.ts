@@ -90,13 +90,17 @@ export default eventScene({
       maojin: ['baba_talk', '我没哭，是切洋葱'],
       xiaofu: ['baba_talk', '塞不进去，我毕业了'],
       miantiao: ['baba_talk', '我吃锅底的，碗里给他'],
+      qian1: ['baba_talk', '我有鞋盒，她那边才缺钱'],
+      qian2: ['baba_talk', '我有鞋盒，她那边才缺钱'],
       else: ['baba_talk', '先顾孩子，我不急'],
     },
+    s2_l2_baba: { brought: ['baba_talk', '我有鞋盒，她那边才缺钱'] },
     savings: SHOEBOX,
     xiehe: SHOEBOX,
     s2_mama: {
       qian1: ['mama_talk', '别给我，店里等着用呢'],
       qian2: ['mama_talk', '别给我，店里等着用呢'],
+      brought: ['mama_talk', '我用不上，给他们爷俩'],
       else: ['mama_talk', '我忙着呢，要钱排队'],
     },
     dian: {
@@ -106,9 +110,14 @@ export default eventScene({
     },
     erzi: {
       weiqun: ['erzi_talk', '太长了，这是要演皇上吗'],
+      qian1: ['erzi_talk', '给妈吧，她老说出差挣钱'],
+      qian2: ['erzi_talk', '给妈吧，她老说出差挣钱'],
       else: ['erzi_talk', '爸，妈啥时候出差回来'],
     },
-    before_1: { nan: { else: ['nan_talk', '门不开，风倒是开着'] } },
+    before_1: {
+      nan: { else: ['nan_talk', '门不开，风倒是开着'] },
+      men: ['men_talk', '别敲了，外套都扔给你了'],
+    },
   },
   lines: {
     start: ['men_talk', '藏私房钱，你跟鞋盒过去吧'],

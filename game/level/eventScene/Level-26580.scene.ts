@@ -93,8 +93,10 @@ export default eventScene({
     '10007': ['shu_talk', '娘子，我来还伞'],
     '10008': ['bai_talk', '借了一千年，押金不退'],
     '10004': ['fa_talk', '一半新一半旧，妖怪，进来'],
-    dress: ['bai_talk', '头发衣服首饰，一样一样来'],
+    dress: ['bai_talk', '从头到脚，一样一样来'],
     late: ['bai_talk', '他等不及，又去投胎了'],
+    not_7: ['qing_talk', '被子不用变，变下面的'],
+    not_10: ['qing_talk', '柜子不用变，变里面的'],
   },
   steps: [
     { id: 1, tips: '拖动变字卡到白姐姐的耳机', ...bian, onto: 'bai_tou', says: ['bai_talk', '簪子轻，就是放不了歌'] },

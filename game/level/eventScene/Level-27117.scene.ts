@@ -154,6 +154,8 @@ export default eventScene({
     win: ['', '皇上说，还是马桶舒服'],
   },
   vain: {
+    before_11: { crownBox: ['', '戴它得天天上早朝，我不干'] },
+    before_12: { gemBox: ['', '这个太闪，我坐着不踏实'] },
     emperor: ['', '能冲水的，才叫好椅子'],
     before_6: { mermaid: ['', '座位太干，我要裂了'] },
     before_3: { grandpa: ['', '报纸八版，得找个能关门的地方看'] },

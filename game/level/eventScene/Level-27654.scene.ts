@@ -94,7 +94,10 @@ export default eventScene({
     windowNode: ['fei_talk', '窗户不用变，开着就好'],
     doorNode: ['fei_talk', '门不用变，关着就好'],
     brought: ['fei_talk', '这个变过了，再变又旧了'],
-    fei: ['fei_talk', '我不用变，我本来就新鲜'],
+    fei: {
+      birdBox: ['fei_talk', '它不理我，光往窗外看'],
+      else: ['fei_talk', '我不用变，我本来就新鲜'],
+    },
     before_9: { fei: ['fei_talk', '我不用变，头上别的倒是旧的'] },
   },
   game: {

@@ -68,7 +68,7 @@ export default dressUpScene({
     over: ['nv_talk', '打扮好了，起轿'],
     won: ['groom_talk', '娘子，你今天头发真白'],
     won_2: ['nainai_talk2', '看清楚，我是她奶奶'],
-    won_3: ['nainai_talk2', '红包没了，给你配副眼镜'],
+    won_3: ['nainai_talk2', '红包拿去，配副眼镜'],
     lost: ['groom_talk', '这位娘子，你是不是上错花轿了'],
     nothing: ['nainai_talk', '别站中间，左边右边挑一个'],
   },

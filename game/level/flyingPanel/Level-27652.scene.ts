@@ -95,6 +95,10 @@ export default dressUpScene({
     ba_talk: { at: [-115, 10], mood: 'shy' },
   },
   speaks: 'nv_talk',
+  vain: {
+    kc_csm_box: ['nver_talk0', '拉我一把，我自己不敢进'],
+    jiesuan_nv: ['nver_talk2', '得他过来，他腿软，你拉他一把'],
+  },
   lines: {
     start: ['nver_talk0', '爸，妈当年相亲，把人家吓跑了'],
     start_2: ['nver_talk0', '那可不行，没有相亲哪来的我'],

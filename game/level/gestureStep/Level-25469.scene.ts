@@ -119,7 +119,7 @@ export default story({
     after_5: { nv: ['talkNan', '她今天，脸上多了个小牌子'] },
     nv: ['talkNan', '手机都不亮了，她还攥着'],
     nan: ['talkNan', '别看我，我也不知道'],
-    else: ['talkNan', '她愁啥，缺啥，脸上都有'],
+    else: ['talkNan', '她愁啥，缺啥，都在她身上'],
   },
   steps: [
     {
@@ -171,7 +171,7 @@ export default story({
       ],
     },
     { id: 7, tips: '下滑女生的手机', says: ['talkNan', '原来你列了清单呀'] },
-    { id: 8, trap: true, errorTips: '您已选错三次，答案就在她的眼镜上', says: ['talkNv', '我没生气，我先走了'] },
+    { id: 8, trap: true, errorTips: '您已选错三次，答案就在她身上', says: ['talkNv', '我没生气，我先走了'] },
   ],
   game: {
     cafe: picture(backdrop('restaurant')),

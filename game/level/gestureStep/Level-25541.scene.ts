@@ -61,7 +61,7 @@ const hat = drawing(
 /** Where a baby sleeps, what is heard from there, what kind of baby wants it, and the same more plainly. */
 const PLACES: readonly (readonly [what: Art | PropName, name: string, says: string, wants: string, plainly: string])[] =
   [
-    ['icon:violin', '小提琴', '这个睡出了音乐梦', '这个爱让人夹在脖子底下', '找个带弦的，不是带床的'],
+    ['icon:violin', '小提琴', '这个睡出了音乐梦', '这个爱让人夹在脖子底下', '找个带弦的，硬点他不怕'],
     [hat, '帽子', '变出来容易，别变没了', '这个昨天跟兔子抢过床', '魔术师的兔子也住那儿'],
     ['icon:cat', '小猫', '猫往边上挪了挪', '这个认生，旁边得有打呼噜的', '没毛的，他睡不着'],
     ['drawers', '抽屉', '标签写上，娃，上层', '这个怕亮，一推天就黑了才好', '他要一拉一推的那种'],

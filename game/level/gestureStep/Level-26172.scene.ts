@@ -83,7 +83,7 @@ export default eventScene({
     wish_8: ['nv_talk', '青的那条是我妹，她怕淋雨'],
     wish_3: ['nv_talk', '紫的那条，一天到晚赖床'],
     wish_5: ['nv_talk', '粉的那条带褶子，晚上还能拉上'],
-    wish_9: ['nv_talk', '玫红的那条，泡在酒里'],
+    wish_9: ['nv_talk', '玫红的那条，脾气带刺'],
     feng: ['nv_talk', '法力没了，一点风都吹不得'],
     '10001': ['nv_talk', '挨完这道雷，我就成仙了'],
     '10002': ['nv_talk', '坏了，九条尾巴全烧没了'],

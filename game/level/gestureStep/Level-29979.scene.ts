@@ -71,17 +71,19 @@ export default story({
   },
   vain: {
     ye: { brought: ['ye_talk', '别给我，给房子'] },
+    bing: { brought: ['ye_talk', '冰箱边上还漏风，这个遮不住'] },
     dong: { brought: ['ye_talk', '洞比这个大，挡不住'] },
     chuang: { brought: ['ye_talk', '窗户这么大，这个不够'] },
     men: {
       brought: ['ye_talk', '门缝这么细，这个塞不进去'],
       else: ['ye_talk', '就是这儿在响，风比我先进门'],
     },
+    DSlide2: { move2: ['ye_talk', '线还吊着，砖头压不到'] },
     before_2: {
-      DSlide2: ['ye_talk', '这根线，看着就麻手'],
-      xianqu: ['ye_talk', '这根线，看着就麻手'],
+      DSlide2: ['ye_talk', '这根线吊着，晃得人心慌'],
+      xianqu: ['ye_talk', '线躺下也不老实，得拿重的压'],
     },
-    before_3: { dong: 'wish_3', feng3: 'wish_3' },
+    before_3: { bing: ['ye_talk', '墙洞堵上了，边上还漏风'], dong: 'wish_3', feng3: 'wish_3' },
     before_4: { LSlide4: 'wish_4', feng4: 'wish_4' },
     else: ['ye_talk', '那儿不漏，漏的在响'],
   },

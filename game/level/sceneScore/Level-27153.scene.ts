@@ -62,15 +62,21 @@ export default sceneScoreScene({
     before_6: {
       gongren: { security: ['gong_talk', '我有施工证，还有一嘴灰'], else: ['gong_talk', '手一停，嘴就闲得慌'] },
     },
-    nvtuan: { security: 'dance' },
-    nvtuan2: { security: 'dance' },
-    yinxiang_box: { security: 'dance' },
+    nvtuan: { security: 'dance', leader: 'dance' },
+    nvtuan2: { security: 'dance', leader: 'dance' },
+    yinxiang_box: { security: 'dance', leader: 'dance' },
+    before_8: { yinxiang_box: { else: ['wu_talk', '这开关慢性子，按一下不理人'] } },
     jupai: {
       security: ['ju_talk', '表白也要登记吗'],
       bingtang: ['ju_talk', '这串我留着给她'],
     },
     before_4: { jupai: { else: ['ju_talk', '举了一晚上，胳膊都酸了'] } },
-    after_6: { tanghulu_move: { security: ['tang_talk', '我有证，就是没糖了'] } },
+    after_6: {
+      tanghulu_move: {
+        security: ['tang_talk', '我有证，就是没糖了'],
+        else: ['tang_talk', '早卖光了，嘴还停不下来'],
+      },
+    },
     tanghulu_move: { security: ['tang_talk', '我有证，来一串不'], bingtang: ['tang_talk', '自己卖的，早吃腻了'] },
     laoren: {
       bingtang: ['lao_talk', '咬不动，我就剩吹的劲'],

@@ -44,9 +44,9 @@ export default sceneScoreScene({
     she: ['nv_talk', '假的，专门吓小偷，还吓我婆婆'],
     bigui1: {
       gangling: ['nv_talk', '它太沉，柜子会趴下，地毯经得住'],
-      else: ['nv_talk', '柜门还关着呢，东西又不会穿墙'],
+      brought: ['nv_talk', '柜门还关着呢，东西又不会穿墙'],
     },
-    dianzi: ['nv_talk', '靠枕，刀躺着也得讲究舒服'],
+    dianzi: ['nv_talk', '一个靠枕，它又不扎人'],
     huo: ['nv_talk', '这叫氛围感，窗外那孩子够不着'],
     gangling: ['nv_talk', '举得起来，就放得到地上'],
     bin: { brought: ['nv_talk', '还能用呢，扔了多可惜'] },

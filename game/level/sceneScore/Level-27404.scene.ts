@@ -67,11 +67,16 @@ export default upgradeContest({
   },
   vain: {
     hongbao_gao: { yizi_left: 'one_chair', yizi_right: 'one_chair', else: ['nv_talk', '太高了，得踩着点什么'] },
-    guizi: { yizi_left: 'one_chair', yizi_right: 'one_chair' },
+    guizi: {
+      yizi_left: 'one_chair',
+      yizi_right: 'one_chair',
+      brought: ['nv_talk', '柜子不用换，我妈藏东西用的'],
+    },
     nv: { yizi_left: 'one_chair', yizi_right: 'one_chair' },
     nan: { yizi_left: 'one_chair', yizi_right: 'one_chair' },
     yizi_left: ['nv_talk', '椅子不用换，站上去够得着'],
     yizi_right: ['nan_talk', '椅子不用换，踩着正好'],
+    after_short: { before_100: { nv: 'short', nan: 'short' } },
     before_ready: {
       nv: ['nv_talk', '红包不给我，给旧东西换新的'],
       nan: ['nan_talk', '红包不给我，书还能再多点'],

@@ -103,7 +103,10 @@ export default makeOverScene({
     yu_talk: { at: [190, 130], who: 'yuSk', tail: 'right', voice: 'oldMan' },
     long_talk: { at: [-310, 60], who: 'nan', voice: 'monster' },
   },
-  vain: { yuSk: ['yu_talk', '别摸，我在用力'], nan: ['nan_talk', '帽子老往水里跑，哪来的风'] },
+  vain: {
+    yuSk: { binggan: ['yu_talk', '我吃素，减肥呢'], else: ['yu_talk', '别摸，我在用力'] },
+    nan: { binggan: ['nan_talk', '正咬着牙呢，张不开嘴'], else: ['nan_talk', '帽子老往水里跑，哪来的风'] },
+  },
   lines: {
     '10001': ['nan_talk', '上钩了，这鱼比我还大'],
     '10002': ['yu_talk', '上钩了，这人比我还小'],

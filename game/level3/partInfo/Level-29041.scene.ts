@@ -78,7 +78,7 @@ export default ropeRescueScene({
     '1': ['', '就是这间，打叉的地方'],
     way: ['way_talk', '嘘，我从屋顶进去'],
     rope: ['nan_talk', '绳子短了，有长的都递给我'],
-    more: ['nan_talk', '还差一点，再找找'],
+    more: ['nan_talk', '还不够长，再找找'],
     late: ['huai_talk', '天亮了，谁在我家屋顶'],
     lose: ['huai_talk', '大半夜的，谁按门铃'],
     lose2: ['end_talk', '这下好了，两个人等救'],

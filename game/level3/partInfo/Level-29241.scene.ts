@@ -112,7 +112,7 @@ export default ropeRescueScene({
     '1': ['', '她在打叉的那间，坏人在隔壁'],
     way: ['way_talk', '我从烟囱下去，鞋都脱了'],
     rope: ['nan_talk', '就带了个钩子，绳子你们凑'],
-    more: ['nan_talk', '还差一点，再找找'],
+    more: ['nan_talk', '还不够长，再找找'],
     late: ['huai_talk', '天亮了，你们还在绑绳子'],
     lose: ['huai_talk', '谁，谁动我的东西'],
     lose2: ['end_talk', '说了坏人在隔壁，现在排我后面'],

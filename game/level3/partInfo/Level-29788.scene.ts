@@ -57,7 +57,11 @@ export default trayScene({
   },
   vain: {
     danceNode: { brought: ['talk1', '会跳的才上台，它只会睡'] },
-    shouyinji: ['talk1', '跳就好好跳，上那边台子去'],
+    shouyinji: {
+      danceBox: ['talk1', '跳就好好跳，上那边台子去'],
+      brought: ['talk1', '一只跳就够了，换个活'],
+    },
+    before_9: { shouyinji: ['talk1', '音乐响着呢，谁来跳一个'] },
     doorBox: { brought: ['talk1', '门没开，它才不会自己推'] },
     closetDoorBox: { brought: ['talk1', '柜门没开，它等人伺候呢'] },
   },

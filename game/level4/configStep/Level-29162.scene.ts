@@ -70,12 +70,15 @@ export default doorScene({
   lines: {
     start: ['talk2', '开门，酸儿辣女，我来闻闻怀的啥'],
     start2: ['talk1', '千万别让她知道，是个爱吃酸的'],
-    not_9: ['talk1', '先别开，满屋子都是酸味'],
+    not_9: ['talk1', '先别开，她一进来就知道是皇子'],
     win: ['talk2', '全是辣的，原来是个公主，没事了'],
     win2: ['talk1', '水，快给我水'],
     lose: ['talk2', '果然是个皇子，咱们走着瞧'],
   },
-  vain: { buliao: ['talk1', '肚子裹尖了，她就知道是皇子'] },
+  vain: {
+    buliao: ['talk1', '这布用不得，肚子一裹尖就露馅'],
+    before_chouti: { chouti: { brought: ['talk1', '抽屉里头还有一样，先拉开'] } },
+  },
   tray: { what: chilli, count: 9, size: 100 },
   room: {
     gong: picture(backdrop('palace')),

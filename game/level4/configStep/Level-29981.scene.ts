@@ -84,6 +84,7 @@ export default doorScene({
     win2: ['talk3', '妈，哪个是狗舔的'],
     win3: ['talk1', '都一样亮，我也认不出'],
     win4: ['talk2', '我记得，我不说'],
+    again: ['talk1', '这儿洗过了，换个地方'],
   },
   vain: {
     chuang: ['talk1', '外头下雨呢，窗户打开才淋得到'],
@@ -92,6 +93,17 @@ export default doorScene({
     xiyiji: ['talk1', '洗衣机门还关着'],
     before_gutou: { gou: ['talk1', '狗睡着呢，拿骨头叫它'] },
     liefeng: ['talk1', '墙里有水声，就差一锤子'],
+    before_2: { mama: { gold: ['talk1', '谁沾水谁洗，我可没沾'] } },
+    mama: { gold: ['talk1', '我洗过一个了，别想赖给我'] },
+    after_1: { gou: { gold: 'again' } },
+    huasa: { gold: 'again' },
+    gang: { gold: 'again' },
+    shuichi: { gold: 'again' },
+    shuiguan: { gold: 'again' },
+    yeye: { gold: 'again' },
+    pen: { gold: 'again' },
+    nanhai: { gold: 'again' },
+    jing: { gold: 'again' },
   },
   handsOut: 'last',
   tray: { what: dirty, count: 12, size: 104, heap: [0, -560] },
@@ -151,10 +163,13 @@ export default doorScene({
   },
   scene: {
     before_longtou: group({ guan: picture('sink', { at: [-285, 0], size: 150 }) }),
-    after_longtou: picture(drawProp('sink', { on: 1 }), { at: [-285, 0], size: 150, hidden }),
+    after_longtou: group({ shuichi: picture(drawProp('sink', { on: 1 }), { at: [-285, 0], size: 150 }) }, { hidden }),
     yu: picture('rain', { at: [5, 217], size: 56 }),
     before_chuizi: group({ liefeng: picture('crack', { at: [160, 270], size: 110 }) }),
-    after_chuizi: picture(drawProp('pipe', { broken: 1 }), { at: [160, 270], size: 140, hidden }),
+    after_chuizi: group(
+      { shuiguan: picture(drawProp('pipe', { broken: 1 }), { at: [160, 270], size: 140 }) },
+      { hidden },
+    ),
     after_men: group(
       {
         men1: picture(drawProp('door', { open: 1 }), { stands: [295, -235], scale: 0.85 }),

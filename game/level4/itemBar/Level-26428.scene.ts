@@ -113,7 +113,7 @@ export default itemBarScene({
     '10002': ['talkVisitor', '你今晚到底约了几个'],
     '10004': ['talkWoman', '看，路都不会走了', 2],
   },
-  vain: { huazhuang: { move3: ['talk', '光有毛没有胶，一眨眼就掉'] } },
+  vain: { huazhuang: { move3: ['talk', '这么放粘不住，一眨眼就掉'] } },
   propTips: ['上滑手机', '点击别针'],
   steps: [
     {

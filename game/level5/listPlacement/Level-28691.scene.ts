@@ -279,7 +279,7 @@ export default rolePagesScene({
         raw_19_without20: group({ raw_21_without22: picture(screen, { stands: [-125, -350], scale: 0.92 }) }),
       },
       asks: '贫僧还没穿好，施主别进来',
-      refuses: '阿弥陀佛，贫僧不穿这个',
+      refuses: '阿弥陀佛，贫僧不要这个',
       declines: { 格子毯子: '这是俺师父的，不，贫僧的', 莲花灯罩: '师父戴的，贫僧，贫僧不冷' },
       thanks: '这家光给热汤，不给勺',
     },
@@ -343,7 +343,7 @@ export default rolePagesScene({
       things: { pulled: picture(pillar, { stands: [235, -335], size: [120, 440] }) },
       behind: { ...soup(8), snowing8: picture(snowyWindow, { at: [183, 343], size: 200 }) },
       asks: '奴家力气小，坐等新郎来掀盖头',
-      refuses: '秀气东西，奴家怕捏碎',
+      refuses: '别给奴家，一捏就坏',
       thanks: '痛快，柱子给你插回去',
       gifts: [
         {
