@@ -205,7 +205,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   /** Opens the things that can be found now. Tools may be tried on deeper ones, to hear that it's too early. */
   #uncover(): void {
     for (const area of this.areas) area.active = this.#isReady(idOf(area));
-    for (const spot of this.dict.get(`touch${this.curStep}`)?.children ?? []) {
+    for (const spot of this.#touched) {
       const { by = '' } = this.#secrets[idOf(spot)]!;
       const isTool = by !== 'off' && !TOUCHES.includes(by);
       spot.active = this.#isToDo(idOf(spot)) && (isTool || this.#isReady(idOf(spot)));
@@ -232,7 +232,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   #deal(): void {
     const isSwapped = fisherYatesShuffle([true, false])[0]!;
     if (isSwapped) {
-      const hiding = [...this.areas, ...(this.dict.get(`touch${this.curStep}`)?.children ?? [])];
+      const hiding = [...this.areas, ...this.#touched];
       for (const place of hiding) {
         const { person } = this.#secrets[idOf(place)]!;
         if (person > 0) place.x -= 2 * this.front(`person${person}`).x;
@@ -260,9 +260,14 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
 
   // ---- what they hide ----------------------------------------------------------------------------
 
+  /** Places of this step that want a finger, and not the glass. */
+  get #touched(): readonly Node[] {
+    return this.dict.get(`touch${this.curStep}`)?.children ?? [];
+  }
+
   /** A tap finds what is seen in the lens, even if it is only at the edge. The glass goes home from what wants a finger. */
   protected override missed(at: Point): void {
-    const spot = this.dict.get(`touch${this.curStep}`)?.children.find(one => one.active && isAt(at, one));
+    const spot = this.#touched.find(one => one.active && isAt(at, one));
     const gesture = spot && this.gestureOn(spot);
     if (gesture) {
       void this.playGlassBackAnim();
@@ -289,8 +294,12 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     );
     if (nearest?.active && this.isPrivate(nearest)) this.tell(`shy_${idOf(nearest)}`);
     else if (nearest?.active) see(nearest);
-    else if (nearest) this.tellEarly(idOf(nearest), lens.worldPosition);
-    else if (this.open.length > 0) this.#sayNothing(lens.worldPosition);
+    else if (nearest) {
+      const comesFirst = this.#before(idOf(nearest));
+      const isForTheFinger = this.#touched.some(spot => comesFirst.includes(idOf(spot)) && this.gestureOn(spot));
+      this.tellEarly(idOf(nearest), lens.worldPosition);
+      if (isForTheFinger) void this.playGlassBackAnim();
+    } else if (this.open.length > 0) this.#sayNothing(lens.worldPosition);
   }
 
   /** Steps that uncover it. */
