@@ -106,9 +106,13 @@ export default eventScene({
   },
   vain: {
     before_1: { s1_xin: ['xin_talk', '份子钱呢，空手不让坐'] },
+    before_3: { s2_l_1_shuangren: ['popo1_talk', '娶媳妇，还差彩礼呢'] },
     s2_l_1_shuangren: ['popo1_talk', '钱给我媳妇，我去洗碗'],
     s2_r_1_mama: { brought: ['mama1_talk', '我不缺，墙上的股票缺'] },
-    after_6: { s2_l_1_shuangren: ['popo1_talk', '房子都归她了，钱给我也没门'] },
+    after_6: {
+      s2_l_1_shuangren: ['popo1_talk', '房子都归她了，钱给我也没门'],
+      s2_l_1_xifu: { brought: ['xifu_talk', '我房子都有了，给隔壁吧'] },
+    },
     after_11: {
       s2_r_1_mama: { brought: ['mama1_talk', '涨了涨了，别挡着我看'] },
       s2_qiang: { brought: ['mama1_talk', '墙吃饱了，别喂了'] },

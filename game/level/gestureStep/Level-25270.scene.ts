@@ -203,7 +203,7 @@ export default story({
         },
       ),
       cabinet: picture('drawers', { stands: [325, -300], size: 92 }),
-      move2: picture('makeup', { at: [325, -330], size: 80, hidden }),
+      move2: picture('makeup', { at: [330, -188], size: 70, hidden }),
       DSlide2: area([100, 90], { at: [325, -265] }, { drawer: picture('drawer', { size: 84 }) }),
       area4: area([130, 140], { at: [-60, -390] }, { horse: picture('icon:carousel-horse', { size: 120 }) }),
       after_4: figure(sister({ pose: 'sit', mood: 'joy', acts: { animation: 'hop' } }), {
@@ -232,7 +232,7 @@ export default story({
         after_win: figure(mother, { at: [290, -300], scale: 0.8, hidden }),
       }),
       after_8: figure(sister({ mood: 'bored', acts: { animation: 'phone' } }), {
-        at: [322, -350],
+        at: [22, -285],
         scale: 0.42,
         hidden,
       }),

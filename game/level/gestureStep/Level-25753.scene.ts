@@ -104,11 +104,11 @@ export default story({
     win2: ['ji_talk', '可今天是星期天，公司没人'],
   },
   vain: {
-    p1: ['ji_talk', '戴什么都没用，您太高了'],
-    before_1: { p2: WAIT },
+    p1: ['ji_talk', '给什么都没用，您太高了'],
     before_2_2: { p3: WAIT },
     before_3_3: { p4: WAIT },
     before_4_2: { p5: WAIT },
+    before_1: { p2: WAIT, move4: ['ji_talk', '地不许挖，您自己矮一点'] },
     after_1: {
       p2: {
         move5: ['ji_talk', '蓬松度可以，颜色差太远'],

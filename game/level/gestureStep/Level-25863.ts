@@ -1,6 +1,7 @@
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25863.scene.ts';
 
+const MUSHROOM = 2;
 const WITHOUT_KETTLE = 7;
 const SONG_SECONDS = 4;
 
@@ -29,6 +30,11 @@ export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
   /** A man who has drunk the water can't eat the mushroom, and has no kettle left to be given. */
   protected override get stepCount(): number {
     return this.isLostInTheEnd ? WITHOUT_KETTLE : super.stepCount;
+  }
+
+  /** Nobody offers a kettle that is empty. */
+  protected override isWished(step: number): boolean {
+    return step !== MUSHROOM || !this.isLostInTheEnd;
   }
 
   /** Given last of all, the kettle leaves nothing to be done. */

@@ -87,7 +87,7 @@ export default story({
   lines: {
     wish_8: ['talkNv', '最占地方的那件，还在沙发上'],
     wish_3: ['talkNv', '一走路就咔嚓响，像踩了鸟食'],
-    wish_7: ['talkNv', '窗户糊成这样，人都飞不出去'],
+    wish_7: ['talkNv', '窗户糊成这样，外面有谁都看不清'],
     wish_6: ['talkNv', '窗帘都快躺地上了，谁给它提提神'],
     wish_4: ['talkNv', '他老去摸那张结婚照，怪了'],
     start: ['talkPhone', '这手机真好玩，比你好玩'],
@@ -104,7 +104,7 @@ export default story({
       move7: ['talkNv', '抹布给我，你越擦越大片'],
     },
     before_7: { chuang: { move7: ['talkNv', '抹布给我，你把太阳都擦没了'] } },
-    moveWazi: ['talkNv', '这只别扔，里面是我的私房钱'],
+    moveWazi: ['talkNv', '这只别动，里面是我的私房钱'],
     moveNan: ['talkNv', '他一坐下就不动，窗外倒是挺宽敞'],
     USlide4: ['talkNv', '结婚照歪了，往上推推看'],
     before_6: { USlide6: ['talkNv', '窗帘掉了一半，往上提'], USlide66: ['talkNv', '窗帘掉了一半，往上提'] },

@@ -71,7 +71,7 @@ export default eventScene({
     juanzhi: ['talkNan', '纸别变，一会儿谁都用得上'],
     longClick10: ['talkNv', '你按住我，我才敢松手'],
     brought: ['talkNan', '这个还能用，变别的吧'],
-    nan: { else: ['talkNan', '我先不急，厕所急'] },
+    nan: { else: ['talkNan', '我先不急，她急'] },
   },
   goes: { win: { nan: [-240, -440], talkNan: [-240, -60] } },
   steps: chapter(1, [
@@ -105,7 +105,7 @@ export default eventScene({
       trap: true,
       says: [
         ['talkNv', '让让让让，我进来了'],
-        ['talkNv', '这儿我不敢坐，我还是憋回家吧'],
+        ['talkNv', '还没弄好呀，我还是憋回家吧'],
       ],
     },
   ]),

@@ -65,6 +65,7 @@ export default eventScene({
     not_9: ['talkNan', '拳套给谁戴呀，椅子上还没人'],
     not_10: ['talkNan', '先护好东西，最后再护我'],
     not_11: ['talkNan', '别开门，还有东西没包上'],
+    corner: ['talkNan', '墙角画了个红圈，站那儿'],
     win: ['talkIn', '打了一圈，一个都没坏'],
     win2: ['talkIn', '还是这个最结实，我要了'],
     win3: ['talkTea', '我也挺结实的，咋不要我'],
@@ -72,7 +73,8 @@ export default eventScene({
   },
   vain: {
     doubleClick10: ['talkNan', '橱柜门紧，得敲两下'],
-    post: ['talkNan', '墙角画了个红圈，站那儿'],
+    post: 'corner',
+    waiting: { post: 'corner', brought: ['talkNan', '她不用护，是我们怕她'] },
     before_10: { nan: ['talkNan', '我比玻璃便宜，最后用橱柜里的'] },
     brought: ['talkNan', '这个护不住，她一拳就到了'],
   },

@@ -62,6 +62,11 @@ export default story({
   vain: {
     ye: ['', '天是真黑了，这个没骗我'],
     pen: ['', '花是真的，花后面就难说了'],
+    c1: 'tooSmall',
+    c2: 'tooSmall',
+    c3: 'tooSmall',
+    c4: 'tooSmall',
+    c5: 'tooSmall',
     kuang: ['', '没看出来，两指放大，换个地方找找'],
   },
   lines: {
@@ -69,6 +74,7 @@ export default story({
     start2: ['', '这不是加班，他就在门后面'],
     win: ['nan_talk', '嘘，她来了'],
     win2: ['ma_talk', '生日快乐，这帽子勒得我眼晕'],
+    tooSmall: ['', '这儿有点怪，太小了看不清'],
     lose: ['nan_talk', '蜡烛刚点上，你就吹了'],
   },
   steps: [

@@ -141,7 +141,6 @@ export default propBoxScene({
   vain: {
     ladySk: { badou: ['talk2', '这个扔下去，他当喜糖吃'], brought: ['talk2', '别给我，往下扔'] },
     zuoSk: {
-      else: ['talk4', '我鼻子灵，楼上那双脚我都闻见了'],
       doufu: ['talk4', '臭豆腐呀，我能吃三碗，他不行'],
       badou: ['talk4', '我早上刚去过，旁边那位没有'],
       brought: ['talk4', '我哪敢接，姑娘是扔给老爷的'],
@@ -152,7 +151,9 @@ export default propBoxScene({
       brought: ['talk6', '我哪敢接，姑娘是扔给老爷的'],
     },
     mainRole: { wazi: ['talk1', '体香呀，给鼻子灵的也闻闻'], doufu: ['talk1', '我爱吃这个，越吃越不想走'] },
-    brought: ['talk1', '姑娘扔偏了，我往左站站'],
+    before_7: { zuoSk: ['talk4', '我鼻子灵，楼上那双脚我都闻见了'] },
+    diao: ['talk1', '这根是信物，谁也不许动'],
+    brought: ['talk1', '我哪也不去，就站这等姑娘扔'],
   },
   openers: {
     chouti: { by: 'tap', was: 'chest', at: [90, 115], size: 80, says: ['talk2', '手帕在里面，谁要谁拿'] },

@@ -104,9 +104,9 @@ export default propBoxScene({
   vain: {
     shifu: ['talk2', '我只管递工具，你来弄'],
     brought: ['talk1', '这个放我身上干啥'],
-    after_2: { before_3: { else: ['talk1', '嗝，还卡着呢'] } },
-    before_6: { else: ['talk1', '光摸不管用，它们住惯了'] },
-    before_7: { else: ['talk1', '轻点，刚夹过的地方还疼'] },
+    after_2: { before_3: { dragonSk: ['talk1', '嗝，还卡着呢'] } },
+    before_6: { dragonSk: ['talk1', '光摸不管用，它们住惯了'] },
+    before_7: { dragonSk: ['talk1', '轻点，刚夹过的地方还疼'] },
   },
   things: {
     chuizi: { what: 'icon:hammer', at: [-300, ROW], size: 105 },

@@ -180,10 +180,10 @@ export default makeOverScene({
         lajiao: [
           '辣椒',
           'icon:hot-pepper',
-          '红是红了，嘴里在喷火',
+          '脸没红，嘴里先喷火了',
           { what: 'fire', at: [56, -198], scale: 0.5, front },
         ],
-        mianfen: ['面粉', 'sack', '白是白了，一笑就掉渣', { what: 'dust', at: [0, -230], scale: 0.6, front }],
+        mianfen: ['面粉', 'sack', '刚抹白，一笑全掉下来了', { what: 'dust', at: [0, -230], scale: 0.6, front }],
       },
       of: ['lajiao', 'mianfen'],
       made: {

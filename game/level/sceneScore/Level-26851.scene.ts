@@ -64,10 +64,12 @@ export default sceneScoreScene({
     child_talk: { at: [60, -290], who: ['anybody', 'xionghiazi'], voice: 'boy', mood: 'happy' },
     back_talk: { at: [140, 20], who: 'xiaohai9', tail: 'right' },
   },
+  ownCues: ['gone'],
   vain: {
     uav: ['nan_talk', '遥控器我不会用，他们会'],
     nan: { brought: ['nan_talk', '给我没用，给他们'] },
-    xionghiazi: ['child_talk', '没有好玩的，我可不走'],
+    before_gone: { xionghiazi: 'stays' },
+    exit: { xionghiazi: 'stays' },
   },
   lines: {
     '1': ['nan_talk', '亲戚家的孩子，来玩八天了'],
@@ -79,6 +81,7 @@ export default sceneScoreScene({
     wish_8: ['child_talk', '我陪叔叔八天了，工资呢'],
     wish_3: ['nan_talk', '他们说，动画片一开始就回家'],
     wish_9: ['nan_talk', '直升机转得我头晕，裤兜还硌得慌'],
+    stays: ['child_talk', '空着手，我可不走'],
     cape: ['child_talk', '我想冲回家，就差个披风'],
     '10': ['nan_talk', '终于清净了，就是家也空了'],
     win: ['back_talk', '叔叔，这扇门能带走吗'],

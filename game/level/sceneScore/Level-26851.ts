@@ -58,6 +58,7 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     if (id === SUPERMAN) this.change(child, { shows: ['cape'] });
     this.#sendOut(this.at(child), id === SUPERMAN);
     this.speaker = this.at(child);
+    this.follow('gone');
     if (this.completed.size >= 3) this.show('chouti_box');
     this.playAnimation('nan', 'glad');
     super.takeStep(id);

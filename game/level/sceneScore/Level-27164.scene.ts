@@ -122,6 +122,7 @@ export default sceneScoreScene({
   vain: {
     nvhai: { chuizi_move: ['nv_talk', '别敲我，敲那个不松口的'], else: ['nv_talk', '我的装备，都藏在这附近'] },
     nan: { shuzi: ['nan_talk', '往上点，这是我的脸'], else: ['nan_talk', '别乱来，我要见人的'] },
+    before_13: { stone1: 'wish_13' },
     baoguo: ['nan_talk', '她寄的睡衣，后头还缝了条尾巴'],
   },
   lines: {

@@ -83,6 +83,7 @@ export default clueHunt({
     hello4: ['talkPolice', '有人报警，说你家在惨叫', 2],
     hello5: ['talkPolice', '又是我，刚才有个事忘问了', 2],
     stared: ['talkPolice', '我身上有东西吗'],
+    asked: ['talkPolice', '不好意思说，你自己看嘛'],
     hush: ['', '嘘，老公躲在里面呢'],
     win1: ['talkPolice', '兄弟，天天戴帽子，你热不热'],
     win2: ['talkHusband', '热呀，咱俩拼单买假发吧'],
@@ -93,6 +94,7 @@ export default clueHunt({
     before_5_eyes5: { jingcha5: 'stared' },
     before_5_pass: { jingcha5: 'stared' },
     before_5_plaster5: { jingcha5: 'stared' },
+    police7: 'asked',
   },
   sounds: { knock: { sound: 'knock' }, open: { sound: 'door' }, snip: { sound: 'scratch' } },
   scenes: {

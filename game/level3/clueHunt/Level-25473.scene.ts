@@ -33,7 +33,7 @@ export default clueHunt({
   },
   lines: {
     nailed: ['', '地板钉得死死的，光用手抠不动'],
-    early: ['', '先别撬地板，房东会哭的，再找找线索'],
+    early: ['', '撬地板房东会哭，凑够十一条线索再撬'],
     win1: ['talkNeighbour', '姑娘，我敲了一个月，求你换双棉鞋'],
     win2: ['talkDancer', '原来是您在敲，吵得我天天加练'],
   },

@@ -103,7 +103,7 @@ export default partInfoScene({
     here: ['talk1', '给我呀，我在下面'],
   },
   vain: {
-    nanSk: { brought: ['talk2', '我有气，不用给我'] },
+    nanSk: { scorpionBox: ['talk2', '蝎子见了我，都叫大哥'], brought: ['talk2', '我有气，不用给我'] },
     scorpionBox: 'keep',
     shut: { scorpionBox: 'keep', brought: 'here', else: ['talk1', '他还在上面守着，推不开'] },
     brought: 'here',

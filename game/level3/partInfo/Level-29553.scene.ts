@@ -92,7 +92,7 @@ export default partInfoScene({
     win2: ['talk2', '还车点在坡底，刚才路过了'],
     win3: ['', '汪，下坡该我坐车了'],
     pump: ['talk1', '轮胎都鼓成球了，别再打气'],
-    else: ['talk1', '别推我，腿还抖着呢'],
+    else: ['talk1', '腿还抖着呢，快帮帮我'],
     mine: ['talk1', '先给我，它又不蹬车'],
   },
   vain: {
@@ -102,6 +102,7 @@ export default partInfoScene({
       electricalMachineryBox: ['talk1', '我背不动它，车还行'],
     },
     dogBox: { foodBox: 'mine', chocolateBox: 'mine' },
+    electricalMachineryBox: ['talk1', '马达装后轮，前轮管拐弯'],
     before_2: { dogBox: ['talk1', '小狗就爱跑前头'] },
     sun: ['talk1', '晒得我直冒油'],
     brought: ['talk1', '再近点，我腾不出手接'],

@@ -56,7 +56,7 @@ export default trayScene({
     start: ['talk2', '收旧冰箱，旧彩电，旧机器人'],
     start2: ['talk1', '坏了，我脸上长锈斑了'],
     not_11: ['talk1', '先换身衣服，再弄头'],
-    not_12: ['talk1', '破衣服擦啥，先换新的'],
+    not_12: ['talk1', '先换身衣服，再慢慢擦'],
     lose: ['talk3', '还有不动的，整屋按斤收'],
     win: ['talk3', '这么新呀，那也按斤卖给我吧'],
   },

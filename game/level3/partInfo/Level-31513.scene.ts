@@ -133,7 +133,7 @@ export default partInfoScene({
       gasCanBox: ['talk2', '我又不烧油'],
       else: 'her',
     },
-    nanBox: { else: 'him' },
+    nanBox: { nanBox: 'him', brought: ['talk1', '给我没用，得让她下去'], else: 'him' },
     before_6: { gaugeNode: ['talk1', '快没油了，甩不掉她'] },
     before_5: { nvNode: { else: ['talk2', '你开你的，我啥都不怕，除了腿多的'] } },
   },

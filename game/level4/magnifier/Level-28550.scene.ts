@@ -38,7 +38,7 @@ export default underGlass({
     start2: ['talk1', '六位大哥，我照照再说'],
     nothing: ['one', '大妹子，照得我怪痒的'],
     wrong: ['talk1', '留错了，这灯谁帮我灭'],
-    wrong_2: ['talk1', '他鞋都没换就走了，怪我'],
+    wrong_2: ['talk1', '又留错一个，灯都替我脸红'],
     wrong_3: ['talk1', '灯泡烧了，我这火气'],
     picked: ['one', '嘿嘿，那我可不客气了'],
     seen: ['one', '你照我？我也照照你'],

@@ -164,7 +164,7 @@ export default underGlass({
         },
       ],
       right: 0,
-      bye: ['talk1', '挂大堂吧，比原来那幅好'],
+      bye: ['talk1', '孩子的画挂大堂，比原来那幅好'],
       no: ['talk1', '别放回去，墙上还有一幅呢'],
     },
     {

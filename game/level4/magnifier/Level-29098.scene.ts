@@ -33,7 +33,7 @@ export default underGlass({
     start: ['dianhua', '最近的地摊生意缺乏监管，你过去检查一下，看看有没有问题'],
     start2: ['talk1', '有人买了一斤虾，回家剩三只'],
     nothing: ['one', '领导，我这儿可没缺斤短两'],
-    wrong: ['talk1', '坏了，他笑得比秤还歪'],
+    wrong: ['talk1', '坏了，人家笑得比秤还歪'],
     wrong_2: ['talk1', '又放过一个，秤都不好意思了'],
     wrong_3: ['talk1', '大妈们瞪我了，我低头写字'],
     lose: ['talk1', '市场乱套了，一斤只剩三两'],

@@ -126,7 +126,8 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
 
   override gestureOn(thing: Parameters<GiveRoundsLevelBase['gestureOn']>[0]): Gesture | undefined {
     if (thing === this.at('cao')) return 'up';
-    return thing === this.at('pai1') ? 'carry' : super.gestureOn(thing);
+    if (thing === this.at('pai1')) return 'carry';
+    return this.isStopMissing ? undefined : super.gestureOn(thing); // nothing is left to be given
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     if (!this.isStopMissing) return super.wayTo(step);

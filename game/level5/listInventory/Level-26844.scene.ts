@@ -123,12 +123,13 @@ export default toolJobScene({
     pagoda: ['talk1', '别碰，那塔灵着呢，就是有脚味'],
     chief: { crook: ['talk1', '我腿脚好着呢，那是当年放羊用的'] },
     else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
+    before_2: { pine: { brought: ['talk2', '根扎在肉里，得有人先松松土'] } },
     before_3: {
       pine: {
         saw: ['talk2', '锯了树，根还在他肉里'],
         spatula: ['talk1', '锅铲太软，一撬就卷边'],
         crook: ['talk2', '钩住树杈了，根理都不理你'],
-        brought: ['talk2', '根扎在肉里，得有人先松松土'],
+        brought: ['talk2', '根松了，还得来个力气大的'],
       },
     },
     before_4: { toes: { brought: ['talk2', '趾甲还比客栈高，先弄短再说'] } },

@@ -87,7 +87,7 @@ export default listInventoryScene({
     bagged: ['talk1', '石头有窝了，这下谁也吹不动'],
     not_3: ['talk1', '光有杆子，撑空气呀'],
     not_4: ['talk1', '里面还没站起来呢'],
-    not_5: ['talk1', '绳子系哪，系我腰上吗'],
+    not_5: ['talk1', '外帐还没披，系我腰上吗'],
     not_6: ['talk1', '绳子还没来，钉谁呀'],
     not_7: ['talk1', '没有钉子，锤我呀'],
     not_8: ['talk1', '钉子还没锤牢，先别挂东西'],

@@ -140,7 +140,7 @@ export default toolJobScene({
       popsicle: ['talk1', '牙正打架呢，哪敢吃它'],
     },
     after_7: { girl: { popsicle: ['talk1', '等够二十五度，我再吃它'] } },
-    roommate: ['talk2', '再暖和一点，我可就搬家了'],
+    roommate: { brought: ['talk2', '这个我不要，来点凉的'], else: ['talk2', '再暖和一点，我可就搬家了'] },
     before_8: { kettle: ['talk1', '壶里是空的，一晃全是回音'] },
     after_8: { before_5: { kettle: ['talk1', '水有了，它比我还怕冷'] } },
     before_1: { stove: ['talk1', '炉子饿了一冬天，肚子空空的'] },

@@ -274,6 +274,7 @@ export default toolJobScene({
     ),
     ...Object.fromEntries(ROTTEN.map(what => [`old-${what}`, ['talk1', '别放回去，也别给我'] as const])),
     gun: ['talk1', '别乱射，家里没有靶子'],
+    plug: 'no_1',
     before_2: { else: 'no_2' },
     before_3: { else: ['talk1', '先清发霉的，别的再说'] },
     // Then whatever is touched is answered with what is wrong by now.
@@ -282,6 +283,7 @@ export default toolJobScene({
     ),
     brought: ['talk1', '这个先不用，往冰箱里看'],
     after_14: { brought: ['talk1', '别喂我，喂冰箱'] },
+    after_15: { else: ['talk1', '里面没动静，插头还垂着呢'] },
   },
   tools: {
     salt: ['waterBottle', '盐水'],

@@ -248,8 +248,8 @@ export default rolePagesScene({
         raw_21_without22: group({ raw_23_without24: picture(temple, { stands: [-125, -340], scale: 0.94 }) }),
       },
       asks: '没人，这儿就一座小庙',
-      refuses: '小庙不收这个',
-      declines: { 金色小船: '香火太大，庙小，放不下', 搓背耙子: '这个供八戒，不，不供' },
+      refuses: '这个俺不收，不，小庙不收',
+      declines: { 金色小船: '香火钱太多，不敢收', 搓背耙子: '这个供八戒，不，不供' },
       thanks: '变得多像，你咋认出俺的',
     },
     {
@@ -287,7 +287,7 @@ export default rolePagesScene({
         ].map(([x, y, size], i) => [`dropped${i}`, picture('icon:coin', { at: [x!, y!], size: size! })]),
       ),
       asks: '我不是大侠，我兜里一分钱没有',
-      refuses: '我又不打架，别往我这塞',
+      refuses: '大侠的东西，别往我这塞',
       declines: { 搓背耙子: '地上的不用耙，不是我的' },
       thanks: '别嚷，财神从来不带零钱',
       gifts: [

@@ -106,7 +106,12 @@ export default rolePagesScene({
           says: '遮阳伞，借我老公半边',
           wants: '太阳好大，挡一挡',
           not: '挡住一颗雀斑，还有一脸呢',
-          almost: { 托盘: '顶着它，有人找我点菜', 窗帘: '拉上了，海也没了' },
+          almost: {
+            托盘: '顶着它，有人找我点菜',
+            窗帘: '拉上了，海也没了',
+            蚊帐: '挡是挡了，晒出一脸格子',
+            浴巾: '它现在是泳衣，走不开',
+          },
           worn: { icon: 'umbrella', at: 'handRight', size: 210 },
         },
         {

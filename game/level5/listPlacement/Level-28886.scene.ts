@@ -89,7 +89,7 @@ export default rolePagesScene({
       place: lake,
       card: { 配偶: '白娘子', 身份: '下雨捡到媳妇' },
       behind: { qiao: picture(pier, { at: [0, -390] }) },
-      refuses: '我开药铺的，店里用不上',
+      refuses: '下雨那天，我没带这个',
       declines: { 相公借的: '我给谁当娘子去' },
       gifts: [
         {
@@ -145,6 +145,7 @@ export default rolePagesScene({
         {
           name: '娘子爱吃的',
           icon: 'icon:moon-cake',
+          not: '灯关好了，该给她备点吃的',
           says: '年年摆着等她，馅都等硬了',
           worn: { icon: 'moon-cake', at: 'handLeft' },
         },
@@ -212,7 +213,7 @@ export default rolePagesScene({
       voice: 'monster',
       place: village,
       card: { 配偶: '差点有', 身份: '天蓬元帅' },
-      refuses: '不能吃，也不能打，不要',
+      refuses: '这不是俺老猪的，拿走',
       declines: { 剪喜字的: '给我娘子，让她多剪几个喜字', 那谁落下的: '那谁是谁，反正不是我' },
       gifts: [
         {

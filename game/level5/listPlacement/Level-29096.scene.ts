@@ -89,7 +89,7 @@ export default rolePagesScene({
         calendar: picture(calendar, { at: [215, 92], scale: 0.85 }),
         sunday: words('星期天', { letters: 29, color: '#e8304f' }, { at: [215, 81] }),
       },
-      asks: '三分钟后出门，墙上那团红的是啥',
+      asks: '三分钟后出门，今天肯定上班',
       refuses: '这不是我的，我室友的吧',
       declines: {
         公文包: '包里还有上周的包子，不带',
@@ -223,7 +223,7 @@ export default rolePagesScene({
       who: { role: 'father', wears: 'nothing', shoes: 'boots', mood: 'worried' },
       place: backdrop('washroom'),
       asks: '门外喊救命，先穿哪件来着',
-      refuses: '穿这个飞，会进风',
+      refuses: '带着它飞不快',
       thanks: '换好了，谁敲门敲得这么急',
       declines: { 眼镜: '一起飞就掉，上回砸了只鸽子' },
       things: {

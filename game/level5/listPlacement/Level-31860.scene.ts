@@ -185,6 +185,7 @@ export default rolePagesScene({
     far4: ['who4', FAR],
     far5: ['who5', FAR],
     far6: ['who6', FAR],
+    no_4_109: ['who4', '这缸里有动静，谁躲着呢'],
     win: ['camera', '六张都齐了，看镜头'],
     win2: ['horse', '照了六张，就我是黑的'],
     win3: ['camera', '谁把灯关了'],

@@ -3,7 +3,7 @@ import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import { usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-31860.scene.ts';
-import { ListPlacementLevelBase, type PlacedRow } from './ListPlacementLevelBase.ts';
+import { ListPlacementLevelBase } from './ListPlacementLevelBase.ts';
 
 const NEAR = 100;
 
@@ -11,14 +11,11 @@ const NEAR = 100;
 export default class Level31860 extends ListPlacementLevelBase<typeof scene> {
   #isFarOff: Fleeting = false;
 
-  protected override placesOf({ id }: PlacedRow) {
-    return [`raw_${id}`];
-  }
-
-  /** They stand close together: near the middle of his own one nobody else is meant. */
+  /** Takes him only at his shadow. They stand close together: near the middle of his own one nobody else is meant. */
   protected override boxOf(thing: Node) {
     const uses = usesOf(super.boxOf(thing));
-    return { uses: uses.flatMap(use => (use.onto ? [use, { ...use, within: NEAR }] : [use])) };
+    const his = uses.filter(({ id, onto }) => !onto || onto === `raw_${id}`);
+    return { uses: his.flatMap(use => (use.onto ? [use, { ...use, within: NEAR }] : [use])) };
   }
 
   protected override back(thing: Node) {
