@@ -106,7 +106,7 @@ export default eventScene({
     win2: ['p5_talk', '那是我的裤子，我光腿找了一天'],
   },
   vain: {
-    p4_hand_right_black_box: ['p4_talk', '别急，变魔术得按住不放'],
+    after_8: { before_9: { p4_hand_right_black_box: ['p4_talk', '别急，变魔术得按住不放'] } },
     before_1: { p1: ['p1_talk', '我是小丑，站歪了也算表演'] },
     before_12: { p2: ['p2_talk', '我没问题，是他们挡着我'] },
     before_6: { p3: ['p3_talk', '我一紧张就踢腿'] },
@@ -146,7 +146,7 @@ export default eventScene({
   game: {
     tent: picture(backdrop('stage')),
     star: carried('icon:star', { at: [-90, 300], size: 90 }),
-    star2: picture('icon:star', { at: [120, 330], size: 60 }),
+    star2: carried('icon:star', { at: [120, 330], size: 60 }),
     base: picture(platform, { at: [0, -175], anchor: [0.5, 1] }),
     p4: figure(magician, back(-258)),
     p3: figure(acrobat, back(0)),

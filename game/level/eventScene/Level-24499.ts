@@ -27,6 +27,7 @@ export default class Level24499 extends RegisterEventLevelBase<typeof scene> {
     },
     p3_leg: { id: 6, swipe: 'down', past: 10, does: () => void this.playAnimation('p3', 'barefoot') },
     star: { id: 7, onto: 'crotch' },
+    star2: { id: 7, onto: 'crotch' },
     p5_black: { id: 8, onto: 'p4_hand_right', does: () => this.change('p4', { shows: ['glove'] }) },
     p4_hand_right_black_box: {
       id: 9,

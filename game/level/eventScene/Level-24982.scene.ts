@@ -114,6 +114,7 @@ export default eventScene({
       else: ['nv2_talk', '别挪呀，就放姐姐面前'],
     },
     fengmi: ['zh_talk', '蜂蜜养颜，给妹妹留着'],
+    apple2: ['gongnv_talk', '她盯着呢，现在换不了'],
     after_2: ['gongnv_talk', '嘘，我是来当桌腿的'],
     hei2: ['nv2_talk', '咦，我这个咋有点黑'],
     pan: ['nv2_talk', '盘子我擦过了，姐姐放心'],

@@ -166,7 +166,7 @@ export default eventScene({
       ['hou_talk', '喵'],
       ['hou_talk', '喵喵，真的'],
       ['hou_talk', '我尾巴长，所以是长毛猫'],
-      ['hou_talk', '面具下面？还是猴，骗你干嘛'],
+      ['hou_talk', '真是猫，骗你我就是猴'],
       ['hou_talk', '我没胡子，早上刚刮的'],
     ],
     dashu: ['hou_talk', '树上的香蕉有主了'],

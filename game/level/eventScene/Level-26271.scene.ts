@@ -106,7 +106,7 @@ export default eventScene({
     nan: ['nan_talk', '谁碰我，是不是在水里'],
     mianzhao: ['nv_talk', '管子够不着水面，一吸一口鱼'],
     yu: ['nv_talk', '它教我用腮，我没长'],
-    nv: ['nv_talk', '气呢，光看我没用'],
+    nv: ['nv_talk', '气呢，我只缺气'],
     after_wish_9: { before_9: { nv: 'wish_9' } },
     zhuzi_box: [
       ['nv_talk', '站得笔直，肚子里是空的'],

@@ -114,6 +114,8 @@ export default story({
   vain: {
     before_6: ['talkHai', '爸，我挂在门把上了，抱我下来'],
     move6: ['talkHai', '我要爸爸抱，还要看动画片'],
+    after_9: { move6: ['talkHai', '别吵，正看到要紧的地方'] },
+    after_6: { move6: ['talkHai', '抱过了，还得看动画片'] },
     DSlide4: ['talkNan', '杠铃卡沙发底下了，往外拽'],
     zhaopian: ['talkNan', '她走那天拍的，那时候我还有脖子'],
     bin: {
@@ -125,7 +127,11 @@ export default story({
       move105: ['talkNan', '楼下是我老婆，别砸着她'],
       move55: ['talkNan', '楼下是我老婆，别砸着她'],
     },
-    baba: { brought: ['talkNan', '这个救不了我，快换一个'], else: 'match' },
+    baba: {
+      move6: ['talkNan', '刚抱过，让他自己待会儿'],
+      brought: ['talkNan', '这个救不了我，快换一个'],
+      else: 'match',
+    },
     after_11: { baba: { else: 'match' } },
     after_12: { baba: { else: 'match' } },
     after_13: { baba: { else: 'match' } },
@@ -187,7 +193,7 @@ export default story({
       gang: picture('barbell', { at: [-275, -350], size: 200 }),
       sofa: picture('sofa', { stands: [-170, -340], size: 330 }),
       after_4: picture('pillow', { at: [-110, -245], size: 110, hidden }),
-      DSlide4: area([310, 150], { at: [-170, -265] }),
+      DSlide4: area([355, 225], { at: [-192, -302] }),
       move13: picture('icon:jeans', { at: [-270, -215], size: 110, angle: 70 }),
       move4: picture('barbell', { at: [-190, -370], size: 210, hidden }),
       bin: picture('bin', { stands: [-310, -640], size: 120 }),

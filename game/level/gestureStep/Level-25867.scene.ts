@@ -121,19 +121,24 @@ export default eventScene({
     '15': ['mo2_talk', '妈，这个家全靠你，活都不下班'],
     '16': ['mo_talk', '我就说嘛，你上班就是坐着喝茶'],
     '17': ['mo2_talk', '妈，你在家也就是看看电视'],
+    dances: ['boss_talk', '等会儿，这首还没跳完'],
     win: ['mo3_talk', '我躺一天也累，谁跟我换换'],
     win2: ['mo_talk', '跟沙发换，明天它坐你'],
   },
   vain: {
     laogong: ['lao_talk', '别叫我，我在陪沙发'],
-    lao: ['boss_talk', '你是新来的？咋比我还像领导'],
+    lao: {
+      brought: ['boss_talk', '我不要这个，开会正没劲呢'],
+      else: ['boss_talk', '你是新来的？咋比我还像领导'],
+    },
+    after_4: { lao: { brought: 'dances', else: 'dances' } },
     popo: {
-      brought: ['ban_talk', '这个我用不上，给会用的'],
+      brought: ['ban_talk', '我不缺这个，给别人吧'],
       else: ['ban_talk', '算盘眼镜毛线，少一样我都坐不住'],
     },
     nv: {
       jiaozi: ['jia_talk', '就这一盘，全家不够分'],
-      brought: ['jia_talk', '这个不在我的计划里'],
+      brought: ['jia_talk', '我腾不出手，哪儿用放哪儿'],
       else: ['jia_talk', '地要扫，衣服要平，饭要点外卖'],
     },
     hu: { naiping: ['jia_talk', '反了，是热水往奶瓶里倒'] },

@@ -78,7 +78,7 @@ export default eventScene({
       laji3: ['meinv_talk', '厕所都没找到，要纸干嘛，扔了'],
       ping1: ['meinv_talk', '花是假的，酒是真的，扔了'],
       pen1: ['meinv_talk', '我昨天洗过澡，喷地上'],
-      brought: ['meinv_talk', '别给我，我手里没地方了'],
+      brought: ['meinv_talk', '别给我，我快憋不住了'],
     },
     diban: {
       saoba: ['meinv_talk', '扫把给我，我来扫'],
@@ -87,8 +87,10 @@ export default eventScene({
     before_5: { diban: { mabu1: ['meinv_talk', '抹布给我，我来擦'] } },
     before_7: { chuang: { mabu2: ['nv_talk', '抹布给我，我来擦'] } },
     chi: ['meinv_talk', '这池子只洗碗，垃圾进桶'],
-    before_1: ['meinv_talk', '墙上的先不管，地上的先扔'],
+    before_1: ['meinv_talk', '这些先不管，地上的先扔'],
     before_8: 'no_8',
+    move10: { pen2: ['nv_talk', '喷我干嘛，喷窗户'] },
+    move8: { brought: ['nv_talk', '霉擦不掉，他得晒'] },
     cesuo: ['nv_talk', '里面没人，快扶我过去'],
     tong: {
       wan: ['meinv_talk', '别扔，碗洗洗还能用'],

@@ -112,6 +112,8 @@ export default eventScene({
     LSlide8: ['nodeTalk5', '窗外有两个人，推开看看'],
     bianzi: ['nodeTalk5', '真打多疼，我蘸了胭脂，画的'],
     maojin: ['nodeTalk5', '毛巾给我，我先擦把脸'],
+    before_3: ['nodeTalk5', '她的衣服不拿，给我变一身'],
+    after_6: { before_3: ['nodeTalk5', '让她好好睡，睡在花里'] },
     before_7: { benzi: ['nodeTalk5', '这本一个字没写，我背啥'] },
     after_3: { before_9: { chuang: ['nodeTalk6', '这花我睡着呢，别摘'] } },
   },

@@ -94,9 +94,11 @@ export default propBoxScene({
       brought: ['talk2', '别管我，他等着下饭呢'],
       else: ['talk2', '我吃饱了，您管他那碗'],
     },
+    fan: ['talk1', '白饭咽不下，得就着点啥'],
     mainRole: {
       shanzi: ['talk1', '我不热，谁会跳给谁'],
       yifu: ['talk1', '粉的呀，我穿显胖'],
+      nvSk: ['talk2', '我陪过一碗了，您换别的'],
       brought: ['talk1', '这个不下饭'],
       else: ['talk1', '光看我也不下饭'],
     },
@@ -230,7 +232,7 @@ export default propBoxScene({
     mainRole: figure(immortal, { at: [-90, -290], scale: 0.95 }),
     while_10: figure(girl, { at: [70, -290], scale: 0.8, hidden }), // beside him
     table: picture(drawProp('table', { cloth: '#ffc9a3' }), { stands: [-90, -410], size: 400 }),
-    ...Object.fromEntries(Array.from({ length: COUNT }, (_, i) => [`before_count_${i + 1}`, bowl(i)])),
+    fan: group(Object.fromEntries(Array.from({ length: COUNT }, (_, i) => [`before_count_${i + 1}`, bowl(i)]))),
     after_lose: bowl(COUNT - 1, { hidden }),
     after_win2: group(
       {

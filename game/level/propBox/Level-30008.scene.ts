@@ -73,10 +73,13 @@ export default propBoxScene({
     gouSk: {
       else: ['talk2', '汪，滴着水呢，滚筒我可不进'],
     },
-    before_4: { gouSk: { brought: ['talk2', '汪，我毛厚，这个弄不干'] } },
+    before_4: {
+      gouSk: { brought: ['talk2', '汪，我毛厚，这个弄不干'] },
+      shiku: { chuifeng: ['talk1', '裤子太厚，吹到明年也不干'] },
+    },
     after_4: { gouSk: ['talk2', '汪，别碰，刚蓬起来'] },
-    after_5: { maojin: ['talk1', '后背够不着，毛巾太短'] },
-    brought: ['talk1', '这个擦不干'],
+    after_5: { maojin: ['talk1', '后背够不着，毛巾太短'], thing_7: { maojin: ['talk1', '烘干了，也够不着后背'] } },
+    brought: ['talk1', '放这儿用不上'],
   },
   openers: {
     chouti: { by: 'down', was: 'drawers', now: drawProp('drawers', { open: 3 }), stands: [325, -235], size: 151 },

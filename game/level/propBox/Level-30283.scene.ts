@@ -122,6 +122,7 @@ export default propBoxScene({
       brought: ['talk1', '这个穿不上，扎得慌'],
       else: ['talk1', '家里有啥，都往我身上穿'],
     },
+    after_wish_13: { mainRole: ['talk1', '我穿好了，就差一片海'], gouSk: 'wish_13' },
     jiandao: ['talk1', '剪刀剪毛的，家里谁毛最多'],
     juzi: ['talk1', '锯子找木头去，我头上还空着'],
     before_wish_13: { chuizi: ['talk1', '锤子先放下，等我穿好了再说'] },

@@ -81,6 +81,7 @@ export default stepChoiceScene({
     caught3: ['zhangmu_talk', '谁呀，去哪，带点葱回来'],
     caught4: ['gou_talk', '汪汪汪汪'],
     gap12: ['nan_talk', '空被窝告状了，她摸了个空'],
+    gap31: ['nan_talk', '咚，我一头撞上冰箱'],
     gap43: ['nan_talk', '哐，我忘了门还锁着'],
     gap44: ['nan_talk', '啪嗒，鞋湿了，一步一响'],
     '10003': ['nan_talk', '我，我起来喝口水'],

@@ -9,6 +9,7 @@ const CHOPPING_SECONDS = 1.5;
 const STRIKES_SECONDS = 2.4;
 const TURNED_OFF = 22;
 const PULLED_DOWN = 23;
+const COAT_GIVEN = 32;
 
 /** He goes to the door on tiptoe, or on a wire, and whoever still hears him says so. */
 export default class Level29097 extends EscapeLevelBase<typeof scene> {
@@ -105,6 +106,7 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
   /** Somebody turns on the light. */
   protected override async loseAnim(): Promise<void> {
     await this.wait(1);
+    if (this.completed.has(COAT_GIVEN)) this.change('nan3', { hides: ['coat'] });
     await this.showTransition(() => this.setShown('loseNode', true));
     this.playRemoteSound(AUDIO_URL.DANGER);
     await this.tell('10003');

@@ -70,6 +70,7 @@ export default clueHunt({
   },
   lines: {
     last: ['talkMaid', '掌柜的，这头发怎么有点呛鼻子', 3],
+    water: ['', '这水是浇桌上那颗头的'],
     win1: ['talkMaid', '割了吧，晚上包饺子'],
     win2: ['talkSeller', '轻点割，明年还长呢'],
   },
@@ -83,7 +84,9 @@ export default clueHunt({
     },
     sacks2: ['', '这袋是肥料，种菜才用得上'],
     tou_fa_s: ['', '头上还光着呢，得先浇水'],
-    before_3_hair: { shuifu_s: ['', '这水是浇桌上那颗头的'] },
+    before_3_hair: { shuifu_s: 'water' },
+    bald: { shuifu_s: 'water' },
+    pot: { shuifu_s: 'water' },
   },
   scenes: {
     1: {

@@ -83,7 +83,10 @@ export default clueHunt({
     win1: ['talkGuide', '等等我，五年前我也是中奖来的'],
     win2: ['', '别挤，排队，你把旗子放下', 2.5],
   },
-  vain: { before_2_badge: { guide2: ['talkGuide', '我可是正经导游，有工牌的'] } },
+  vain: {
+    before_2_badge: { guide2: ['talkGuide', '我可是正经导游，有工牌的'] },
+    shoutidai3Rect: ['', '柜子锁着，钥匙就在这屋里'],
+  },
   goes: { win2: { guide3: [-120, -430] } },
   sounds: { ring: { sound: 'phone' }, sent: { sound: 'pop' }, clang: { sound: 'boom' }, creak: { sound: 'door' } },
   scenes: {

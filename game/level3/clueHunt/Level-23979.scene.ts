@@ -88,6 +88,7 @@ export default clueHunt({
     win2: ['talkRookie', '前辈，这里有网吗'],
   },
   vain: {
+    phone: { brought: 'noUse', else: ['', '手机黑着屏，先找别的'] },
     before_3_hand: {
       paper: ['', '先看看这只手，认清了再给纸'],
       hand: { paper: ['', '先看看这只手，认清了再给纸'] },

@@ -47,10 +47,12 @@ export default clueHunt({
     afraid: ['talkGirl', '我不敢掀，先找够十条线索'],
     enough: ['talkGirl', '十条够了，把衣服扯开'],
     noLock: ['talkGirl', '钥匙有了，还得找到锁'],
+    look: ['talkGirl', '钥匙有了，先看看那把锁'],
     crisps: ['talkGuizi', '有没有黄瓜味的'],
     win1: ['talkAyi', '两天了才找到我，我赢了'],
     win2: ['talkGirl', '那天我数到十，就去吃饭了'],
   },
+  ownCues: ['bare'],
   vain: {
     yifuDrag1: 'afraid',
     yifuDrag2: 'afraid',
@@ -58,11 +60,8 @@ export default clueHunt({
       yifuDrag1: 'enough',
       yifuDrag2: 'enough',
     },
-    yaoshiDrag: 'noLock',
-    before_1_lock: {
-      lock: { yaoshiDrag: ['talkGirl', '钥匙有了，先看看那把锁'] },
-      wardrobe: { yaoshiDrag: 'noLock' },
-    },
+    before_bare: { yaoshiDrag: 'noLock', wardrobe: { yaoshiDrag: 'noLock' } },
+    after_bare: { before_1_lock: { yaoshiDrag: 'look', wardrobe: { yaoshiDrag: 'look' } } },
     after_1_lock: { yaoshiDrag: ['talkGirl', '钥匙得往锁眼里插'] },
     lock: {
       yifuDrag1: 'afraid',

@@ -38,7 +38,9 @@ export default class Level23980 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #uncoverLock() {
-    if (--this.clothes === 0) this.show('lock');
+    if (--this.clothes > 0) return;
+    this.show('lock');
+    this.follow('bare');
   }
 
   async #unlock() {

@@ -45,6 +45,8 @@ export default partInfoScene({
   vain: {
     gunBox: 'gun',
     umbrellaBox: 'umbrella',
+    mainSk: { else: 'helps' },
+    ladder: { brought: ['talk1', '别接梯子，垫我脚下'] },
     zombie1Sk: { gunBox: ['talk2', '我刚洗过澡，滋他去'], else: ['talk2', '别跑呀，我找你有正事'] },
     zombie2Node: { gunBox: ['talk1', '飞行员说，先拿火腿再借枪'], brought: ['talk2', '他只是来凑热闹的'] },
   },

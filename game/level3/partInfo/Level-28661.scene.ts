@@ -98,7 +98,7 @@ export default partInfoScene({
     pay: ['talk5', '坏了，死人不发月钱'],
     '1_18': ['talk4', '没死呀，娘娘，再扔一只', 1.5],
     eunuch: ['talk4', '咱家来看死人的，别打岔'],
-    far: ['talk1', '放那儿，死人可够不着'],
+    far: ['talk1', '不是那儿，可我不能出声'],
   },
   vain: {
     mainNode: {

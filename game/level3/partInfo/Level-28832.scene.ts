@@ -184,7 +184,11 @@ export default partInfoScene({
     win3: ['talk3', '奶奶，再讲一个，我没听够'],
     win4: ['talk1', '躺下，脚盖好，狼也不许踢被子'],
   },
-  vain: { brought: ['du', '这个帮不上忙，换一样'] },
+  vain: {
+    nainai: { brought: ['du', '我啥都不缺，是书里缺'] },
+    haizi: { brought: ['talk2', '别给我，是书里缺'] },
+    brought: ['du', '这个帮不上忙，换一样'],
+  },
   steps: [
     {
       id: 1,

@@ -91,6 +91,8 @@ export default partInfoScene({
       brought: ['talk1', '别给我，床上得躺个我'],
       else: ['talk1', '小点声，他耳朵灵着呢'],
     },
+    bars: { hammerBox: 'hammer' },
+    paperBall: ['talk1', '太秃了，一看就不是我'],
     posterNode: { spoonBox: ['talk1', '别戳海报，后面才是墙'], hammerBox: 'hammer' },
     hole1: { garbageBagBox: 'carried' },
     hole2: { garbageBagBox: 'carried', hammerBox: 'hammer' },

@@ -27,7 +27,7 @@ export default trayScene({
     again: ['talk1', '还给我？那我可真吃了'],
     only: ['talk1', '又给我？我真不饿，嗝'],
     nobody: ['talk2', '别浪费，看看谁还没吃上'],
-    hole: ['talk2', '洞里没动静，空手请不动它'],
+    hole: ['talk2', '洞里没动静，它在等奶酪吧'],
     win: ['talk2', '终于全部吃完了，谁也没少', 2.5],
     win2: ['talk1', '头一回，我不用等你们吃剩的'],
     none: ['talk1', '凭什么老娘不配吃了', 2.5],

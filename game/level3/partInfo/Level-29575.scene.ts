@@ -90,7 +90,7 @@ export default partInfoScene({
     money: ['talk1', '给了钱，谁还上课呀'],
     not_6: ['talk4', '我脸上全是墨水，先洗洗'],
     mirror: ['talk4', '我脸上全是墨水，先洗洗'],
-    else: ['talk1', '不对症，换一样治'],
+    else: ['talk1', '留给更用得着的同学吧'],
   },
   vain: {
     paperMoneyBox: 'money',

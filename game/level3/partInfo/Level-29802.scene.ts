@@ -140,7 +140,10 @@ export default partInfoScene({
       brought: ['talk2', '这个不能吃，我不收'],
     },
     propBox_11: { propBox_8: ['talk1', '这是蘑菇抱枕，下不了饭'] },
-    area_nv: { touchBox_liandao: ['talk1', '我不砍人，我就想回家'] },
+    area_nv: {
+      touchBox_liandao: ['talk1', '我不砍人，我就想回家'],
+      else: ['talk1', '快想个招，让他看不上我'],
+    },
   },
   steps: [
     {

@@ -76,7 +76,7 @@ export default partInfoScene({
       brought: ['talk2', '妈妈不要，给她留着'],
     },
     cartonBox: { driverBox: ['talk2', '纸箱没螺丝，一掀就开'] },
-    mainSk: { driverBox: 'driver', else: 'her' },
+    mainSk: { driverBox: 'driver', leafBox: ['talk1', '叶子也算礼物吗'], else: 'her' },
     houseNode: 'house',
   },
   steps: [

@@ -50,9 +50,10 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     return isCovered ? { thing: this.at('leafBox'), gesture: 'any', before: 1 } : super.wayTo(step);
   }
 
-  /** A leaf stays where it was dropped. */
+  /** A leaf stays where it was dropped, but not on somebody's face. */
   protected override back(thing: Node) {
-    if (thing.name === 'leafBox') this.leaveThere(thing);
+    const isOnSomebody = (['mainSk', 'motherSk'] as const).some(who => this.at(who).holds(thing.worldMiddle));
+    if (thing.name === 'leafBox' && !isOnSomebody) this.leaveThere(thing);
     else super.back(thing);
   }
 

@@ -69,6 +69,7 @@ export default partInfoScene({
     win2: ['talk6', '一楼也不许爬，走门'],
     win3: ['talk3', '那我这辫子白剪了'],
   },
+  ownCues: ['bagOut'],
   vain: {
     nanSk: 'standee',
     order: 'standee',
@@ -77,7 +78,7 @@ export default partInfoScene({
     bed: ['talk5', '床别动，绳子拴在它上面'],
     trashbinBox: ['talk5', '桶后头好像有东西在动'],
     posterBox: ['talk5', '海报后面鼓鼓的，敲两下'],
-    before_9: { toiletBox: ['talk5', '水箱里咣当响，再敲一下'] },
+    before_bagOut: { toiletBox: ['talk5', '水箱里咣当响，再敲一下'] },
   },
   steps: [
     { id: 1, tips: '拖动被子到绳子上', says: ['talk5', '被子一上，绳子都胖了'] },

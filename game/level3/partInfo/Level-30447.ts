@@ -26,6 +26,7 @@ export default class Level30447 extends PartInfoLevelBase<typeof scene> {
       stays: true,
       when: () => !this.completed.has(9) && !this.at('bagBox').active,
       brings: ['bagBox'],
+      does: () => this.follow('bagOut'),
     },
   } as const;
 

@@ -40,6 +40,7 @@ export default trayScene({
     carbinetBox: 'not_6',
     doorBox: 'not_5',
     windowBox: 'not_9',
+    brought: ['talk4', '一人一根，看看谁还没吃上'],
   },
   tray: { what: 'popsicle', count: 10, size: 115, heap: [5, -610] },
   steps: [

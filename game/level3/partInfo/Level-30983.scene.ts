@@ -101,7 +101,7 @@ export default partInfoScene({
     stall: 'stall',
     mainNode: { shuttlecockBox: ['talk1', '毽子是踢的，哪有用扔的'], else: 'queue' },
     heroNode: { brought: ['talk1', '别给我，给前面的人看'], else: 'start' },
-    before_emptied: { heroNode: { else: ['talk1', '口袋里的珠子一直发光，好烫'] } },
+    before_emptied: { heroNode: { else: ['talk1', '一想插队，口袋里的珠子就发烫'] } },
     after_alone: {
       bossSk: 'alone',
       stall: 'alone',

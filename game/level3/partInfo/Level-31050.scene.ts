@@ -80,7 +80,7 @@ export default trayScene({
   },
   vain: {
     mumSk: { brought: ['talk2', '从门缝塞啥呢，快开门'], else: ['talk2', '磨蹭啥呢，快开门'] },
-    mainSk: ['talk1', '别看我，工牌还没发完'],
+    mainSk: { brought: ['talk1', '这儿不用，别处还缺呢'], else: ['talk1', '别看我，工牌还没发完'] },
     sofa: ['talk1', '沙发是会议室，不用打卡'],
   },
   tray: { what: badge, count: 12, size: 96 },

@@ -77,11 +77,12 @@ export default trayScene({
   vain: {
     mumSk: {
       nvBox: ['talk2', '谁在门后面蹦呢，开门'],
-      brought: ['talk2', '别从门缝塞作业，开门'],
+      nanBox: ['talk2', '听见你了，快开门'],
+      brought: ['talk2', '别从门缝塞东西，开门'],
       else: ['talk2', '磨蹭啥呢，开门'],
     },
     before_6: { nanSk: ['talk1', '先给我本作业，空着手装不像'] },
-    nanSk: ['talk1', '我上床写去，显得刻苦'],
+    nanSk: { clothBox: ['talk1', '我不披，外婆想飞'], else: ['talk1', '我上床写去，显得刻苦'] },
     windowBox: { nvBox: ['talk5', '窗还关着呢，我又不是苍蝇'] },
     bed: { nanBox: ['talk5', '床边归我蹦，除非我能飞走'] },
     nvSk: {
