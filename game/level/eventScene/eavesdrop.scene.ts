@@ -95,7 +95,9 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       diannao: { chuizi: ['nv_talk', '别砸，我寒假作业在里面'], else: ['nv_talk', '关机没用，得拔插头'] },
       before_7: { flower: ['nv_talk', '这花老往我这边歪'] },
       before_6: { lajitong: ['nv_talk', '空的，装个熊正好'] },
-      before_10: { tongfeng: ['nv_talk', '上面好像有人喘气'] },
+      before_10: {
+        tongfeng: { brought: ['nv_talk', '这个堵不住，还是喘得慌'], else: ['nv_talk', '上面好像有人喘气'] },
+      },
       before_5: {
         jiankong: {
           chuizi: ['nv_talk', '砸了我妈更起疑，挡住就行'],
