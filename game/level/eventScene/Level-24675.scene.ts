@@ -55,10 +55,11 @@ export default eventScene({
   ],
   sounds: { cut: { sound: 'scratch' } },
   vain: {
+    jiandao: ['nan_talk', '剪刀不能盖，看看哪儿缝住了'],
     remote: ['nan_talk', '啥东西硌着我，冷得不想翻身'],
     kongtiao: ['nan_talk', '够不着，遥控器也不知道在哪'],
     yijia: ['nan_talk', '那几件是夏天的，越盖越凉'],
-    yigui_open: ['nan_talk', '剩下的都是短袖，别费劲了'],
+    yigui_open: ['nan_talk', '厚的都给我，短袖就算了'],
     shafa_baozhen: ['nan_talk', '抱枕缝在沙发上，得剪开'],
     gou: ['nan_talk', '狗不能盖，它会跑'],
     nan_box: ['nan_talk', '别挪我，一动就漏风'],
@@ -91,7 +92,7 @@ export default eventScene({
     chufang_door: touched('cupboard', CUPBOARD),
     zhuozi: picture('table', { stands: [-40, -225], size: 230 }),
     desk_bu: carried('tablecloth', { at: [-40, -110], size: 210 }),
-    tv: carried('computer', { stands: [-40, -85], size: 120 }),
+    tv: carried('computer', { stands: [-40, -101], size: 120 }),
     shafa: carried(drawProp('sofa', { color: 'orange' }), { stands: [-215, -330], size: 280 }),
     shafa_baozhen: touched([100, 80], { at: [-285, -225] }, { look: picture('pillow', { size: 96 }) }),
     pisa_box: carried(

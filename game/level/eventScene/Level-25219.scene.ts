@@ -48,8 +48,8 @@ export default eventScene({
     before_4: { lian: ['lian_talk', '我躲哪都露脚'] },
     yizi: { dangao: 'cake' },
     before_5: { yizi: { else: ['yizi_talk', '我肚子软，靠过的都不想起来'] } },
-    chuang: { chuanglian: ['lian_talk', '窗户不用藏，藏我'], else: ['lian_talk', '跳窗不行，这是六楼'] },
-    before_6: { zhixiang: ['yizi_talk', '箱子别挪，是给蛋糕留的'] },
+    chuang: { brought: ['lian_talk', '窗户不用藏，它就是窗户'], else: ['lian_talk', '跳窗不行，这是六楼'] },
+    before_6: { zhixiang: ['yizi_talk', '这箱子是给蛋糕留的'] },
   },
   game: {
     room: picture(backdrop('room', 'evening')),

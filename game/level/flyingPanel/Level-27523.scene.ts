@@ -70,7 +70,7 @@ export default dressUpScene({
     won_2: ['nainai_talk2', '看清楚，我是她奶奶'],
     won_3: ['nainai_talk2', '红包拿去，配副眼镜'],
     lost: ['groom_talk', '这位娘子，你是不是上错花轿了'],
-    nothing: ['nainai_talk', '别站中间，左边右边挑一个'],
+    nothing: ['nainai_talk', '光站着不行，动动手'],
   },
   goes: { won: { jiesuan_nan: [-165, -400] } },
   steps: [

@@ -100,7 +100,7 @@ export default eventScene({
   vain: {
     longClick12: ['nv_talk', '地毯后面呼呼响，按住掀开看看'],
     nuanqi: ['nv_talk', '这排铁架子冰凉，只能晾裤子'],
-    knob: ['nv_talk', '这圆钮挂衣服正好，别拧坏了'],
+    knob: { item10: ['nv_talk', '挂不住，这圆钮会转'], else: ['nv_talk', '这圆钮挂衣服正好，别拧坏了'] },
     nai: 'no_33',
     chuang: {
       item11: ['nv_talk', '钉死了，天亮都不知道'],

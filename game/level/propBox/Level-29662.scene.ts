@@ -82,11 +82,11 @@ export default propBoxScene({
     wish_4: ['talk1', '他的鞋，怎么长在土里'],
   },
   vain: {
-    before_turned: ['talk2', '先喂你，喂胖了再说'],
+    before_turned: ['talk2', '别管我，先把她喂胖点'],
     old_10: { yanhua: ['talk1', '乌云脸皮厚，炸不哭，找白的'] },
     yanhua: ['talk1', '白云胆小，就怕鞭炮响'],
     shitou: ['talk1', '石头搁我脚边，我准绊一跤'],
-    brought: ['talk1', '这个放这，他更有胃口了'],
+    brought: ['talk1', '放这没用，得让我变难吃'],
     else: ['talk1', '他还等着开饭呢，快点'],
   },
   room: {

@@ -98,7 +98,7 @@ export default propBoxScene({
     dizi: ['talk1', '我不会吹，相公来一段'],
     tang: ['talk2', '喜糖谁都爱吃，试不出来'],
     hongbao: ['talk1', '钱我收了，人还是这个人'],
-    brought: ['talk1', '相公，这是聘礼吗'],
+    brought: ['talk1', '试我呀，拿那边去干啥'],
     else: 'start3',
   },
   openers: {

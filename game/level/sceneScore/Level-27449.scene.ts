@@ -128,7 +128,7 @@ export default sceneScoreScene({
     bukuai: touched('rag', { at: [-180, -490], size: 150 }),
     mmBoxes: group({
       mm_cloth_box: touched([200, 207], { at: [-180, -307] }), // her chest is where she is taken hold of
-      mm_move: carried(undefined, { at: [-180, -280], size: [190, 150], inHand }),
+      mm_move: carried(undefined, { at: [-180, -225], size: [190, 260], inHand }),
       mm_face: touched([150, 120], { at: [-180, -165] }),
       mm_hua: carried('icon:hibiscus', { at: [-125, -60], size: 75 }),
     }),

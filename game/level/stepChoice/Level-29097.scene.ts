@@ -31,7 +31,7 @@ const angler = person('man', {
   mood: 'worried',
   slots: {
     hat: { look: 'strawHat' },
-    coat: { wear: 'trenchCoat', color: 'brown' },
+    before_32: { wear: 'trenchCoat', color: 'brown' },
     after_44: { icon: 'draw:fishingRod', at: 'handRight', size: 210, hidden },
   },
   acts: {

@@ -9,7 +9,6 @@ const CHOPPING_SECONDS = 1.5;
 const STRIKES_SECONDS = 2.4;
 const TURNED_OFF = 22;
 const PULLED_DOWN = 23;
-const COAT_GIVEN = 32;
 
 /** He goes to the door on tiptoe, or on a wire, and whoever still hears him says so. */
 export default class Level29097 extends EscapeLevelBase<typeof scene> {
@@ -34,7 +33,7 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
   };
 
   #dress(isDressed: boolean): void {
-    this.updataSlot('nan', 'coat', isDressed ? 1 : 0);
+    this.updataSlot('nan', 'before_32', isDressed ? 1 : 0);
   }
 
   protected async pursue(isSafe: boolean): Promise<void> {
@@ -106,7 +105,6 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
   /** Somebody turns on the light. */
   protected override async loseAnim(): Promise<void> {
     await this.wait(1);
-    if (this.completed.has(COAT_GIVEN)) this.change('nan3', { hides: ['coat'] });
     await this.showTransition(() => this.setShown('loseNode', true));
     this.playRemoteSound(AUDIO_URL.DANGER);
     await this.tell('10003');
@@ -117,7 +115,6 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     await this.showTransition(() => {
       this.hide('scene4', 'nan');
       this.show('waimian');
-      this.change('nan2', { hides: ['coat'] });
     });
     await this.tell('10002', 'win2', 'win3');
     this.suc();

@@ -66,6 +66,8 @@ export default partInfoScene({
     chickenNode: 'chicken',
     fishTank: 'fish',
     carbinetBox: ['talk1', '柜子里藏着我童年'],
+    curtainFullBox: ['talk1', '窗帘得往右拉'],
+    refrigeratorBox: ['talk1', '冰箱门往左拉，别敲'],
     riceNode: { dryPepper1Box: 'tired', dryPepper2Box: 'tired', dryPepper3Box: 'tired' },
   },
   steps: [

@@ -84,7 +84,7 @@ export default partInfoScene({
   },
   lines: {
     paused: ['talk2', '原来是视频，谁按的暂停'],
-    press: ['talk2', '先别按，还有人没打扮好'],
+    press: ['talk2', '先别按，还没修好呢'],
     legs: ['talk1', '定了三天，腿都麻了'],
   },
   vain: { new_12: 'press' },

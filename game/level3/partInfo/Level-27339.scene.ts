@@ -54,7 +54,7 @@ export default partInfoScene({
     before_9: { bedNode: 'quilt' },
     before_7: { picture1: 'painting' },
     dim: 'dark',
-    mainSk: ['talk2', '我是来抓贼的，别抓我'],
+    mainSk: { brought: ['talk2', '别想收买我，我在抓贼'], else: ['talk2', '我是来抓贼的，别抓我'] },
   },
   steps: [
     { id: 1, tips: '点击看信的爷爷', says: ['talk1', '我没偷看，是它自己打开的'] },

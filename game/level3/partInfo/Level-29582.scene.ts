@@ -87,7 +87,7 @@ export default partInfoScene({
     huo: { kettle1Box: ['talk1', '壁炉还没点，烧不了水'] },
     kettle1Box: ['talk1', '壶里是凉水，我够凉了'],
     before_8: ['talk1', '壁炉是灭的，得有个打火机'],
-    after_8: ['talk1', '火别搬，烧水取暖都靠它'],
+    after_8: ['talk1', '烧水取暖，都靠这火'],
     before_6: ['talk1', '梯子别抽，师傅还在上头'],
     wenduji: ['talk1', '温度计别动，屋里热了它会涨'],
   },

@@ -94,10 +94,17 @@ export default partInfoScene({
     warm: ['talk1', '打火机别给我，点香薰蜡烛'],
   },
   vain: {
-    nanSk: { waterBox: ['talk2', '睡前喝水，半夜得起来'], else: ['talk2', '我都这样了，给孙女吧'] },
-    nainaiSk: { waterBox: ['talk3', '睡前喝水，半夜得起来'], else: ['talk3', '奶奶用不上，给孙女'] },
-    mainNode: { towel1Box: 'drip', towel2Box: 'wet', swatterBox: 'swat', lighterBox: 'warm' },
+    nanSk: { waterBox: ['talk2', '睡前喝水，半夜得起来'], else: ['talk2', '爷爷不用睡，孙女得睡'] },
+    nainaiSk: { waterBox: ['talk3', '睡前喝水，半夜得起来'], else: ['talk3', '别管奶奶，看孙女睡了没'] },
+    mainNode: {
+      towel1Box: 'drip',
+      towel2Box: 'wet',
+      swatterBox: 'swat',
+      lighterBox: 'warm',
+      else: ['talk1', '装睡好难呀，快帮帮我'],
+    },
     picture1: { towel1Box: 'drip' },
+    nvSk: ['talk6', '嘘，别出声，我也在装睡'],
   },
   steps: [
     { id: 2, tips: '拖动牛奶给孙女', says: ['talk1', '热牛奶下肚，眼皮沉了'], next: ['talk1', '嘴上还有圈奶胡子'] },

@@ -42,7 +42,7 @@ export default trayScene({
     start: ['talk1', '今天除夕，来吧，吃饺子', 1.5],
     start2: ['talk1', '有一个包了硬币，咬慢点'],
     none: ['talk1', '看看谁还没吃上'],
-    hole: ['talk1', '洞里没动静，空手请不动它'],
+    hole: ['talk1', '洞里没动静，得拿它最爱的请'],
     win: ['talk1', '都吃完了，硬币谁吃着了'],
     win2: ['talk2', '你们听，旺财一走路就响'],
   },

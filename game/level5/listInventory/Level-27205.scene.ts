@@ -145,6 +145,8 @@ export default toolJobScene({
     coin: ['talk1', '九八年找错的钱，原来在这'],
     secret: ['talk1', '祖上就传了这句，我也没找着'],
     after_10: { cook: { tissue: ['talk1', '脸上的不用擦，全掉锅里了'] } },
+    before_15: { bun: 'no_15' },
+    before_16: { bun: 'no_16' },
     cook: {
       burger: ['talk1', '我闻了三十年，给小朋友吧'],
       brought: ['talk1', '别冲我来，锅才是主角'],

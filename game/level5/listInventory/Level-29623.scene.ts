@@ -137,9 +137,12 @@ export default toolJobScene({
     stone: { soup: ['talk1', '石头又不饿，我先喝一口'], else: ['talk1', '石头哼了一声，山里回音真多'] },
     before_2: { bucket: ['talk1', '桶里是满的，留着煮汤'] },
     spider: { broom: ['talk1', '别扫，它会织门帘'], else: ['talk1', '它有八条腿，请它自己走'] },
+    girl: { torch: ['talk1', '别点我，点柴火'], meat: ['talk1', '生的呀，先下锅煮煮'] },
+    fire: { plank: ['talk1', '木板别烧，留着挡风'] },
+    mouth: { quilt: ['talk1', '被子别堵洞口，我还要裹呢'] },
     wrench: ['talk1', '拧紧点啥吧，锅架晃得我头晕'],
     else: ['talk1', '石头好像摇了摇头'],
-    brought: ['talk1', '这个放那儿，不暖和'],
+    brought: ['talk1', '这个不搁那儿'],
   },
   tools: {
     torch: [torch, '火把'],
