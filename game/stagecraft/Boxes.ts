@@ -25,7 +25,6 @@ interface Touchable {
   readonly swipeReach: number;
   readonly swipesAtOnce: boolean;
   readonly waitsForReturn: boolean;
-  readonly harmsOnlyWhenMeant: boolean;
   readonly placesAreExact: boolean;
   /** Knows the rows of the steps. */
   readonly tipHelper: Pick<ZcTipHelper, 'getData'> | undefined;
@@ -352,8 +351,8 @@ export class Boxes<Name extends string> {
   /** Dropped on several places at once, a thing is for the one under the finger, or else for the nearest. */
   #nearest(box: Node, uses: readonly Use<Name>[], finger: Point): Use<Name> | undefined {
     const isPointedAt = (use: Use<Name>) => use.within === undefined && isAt(finger, this.#placeOf(use)!);
-    const isMeant = (use: Use<Name>) =>
-      !this.#level.harmsOnlyWhenMeant || !this.#rules.isHarmful(use) || isPointedAt(use);
+    // A trap only counts where the finger points at the place, and not where the thing is let go near it.
+    const isMeant = (use: Use<Name>) => !this.#rules.isHarmful(use) || isPointedAt(use);
     const drops = uses.filter(use => use.onto && isMeant(use) && !this.#isForAnother(box, use, finger));
     const pointedAt = drops.filter(isPointedAt);
     const away = (use: Use<Name>) => apart(box, this.#placeOf(use)!);

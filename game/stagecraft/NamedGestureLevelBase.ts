@@ -33,7 +33,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
   override swipeReach = 20;
   override swipesAtOnce = true;
   override speed = 4000;
-  override harmsOnlyWhenMeant = true;
   /** Nothing else can be done while somebody still speaks, acts or leaves. */
   protected readonly isOrderly: boolean = true;
   curStep = 0;

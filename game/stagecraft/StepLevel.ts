@@ -73,8 +73,6 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   protected readonly work: Work = { seconds: 1, scale: 1 };
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
-  /** A trap only counts where the finger points at the place, and not where the thing is let go near it. */
-  harmsOnlyWhenMeant = false;
   /** A thing for somebody's eyes has to be dropped on them. Otherwise any spot of him will do. */
   placesAreExact = false;
   readonly #things = new Boxes<NodeName<S>>(this, {

@@ -91,7 +91,6 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   override swipeReach = 20;
   override swipesAtOnce = true;
   override speed = 4000;
-  override harmsOnlyWhenMeant = true;
   curStep = 0;
   /** The room for a picture on a card of the wall. */
   protected readonly pictureRoom?: Room;

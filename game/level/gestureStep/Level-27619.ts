@@ -16,7 +16,6 @@ const ONCE = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12] as const;
 
 /** Everything in this home is better than it looks; some of it has to be found first. */
 export default class Level27619 extends ErrandLevelBase<typeof scene> {
-  override harmsOnlyWhenMeant = true;
   protected readonly noticed = new Set<number>();
   protected readonly places = this.spots({
     1: 'area1',

@@ -11,7 +11,6 @@ const FALL_SECONDS = 2.5;
 
 export default class Level25434 extends SceneScoreLevelBase<Scene> {
   protected isCut = false;
-  override harmsOnlyWhenMeant = true;
   protected override readonly boxes = {
     'chilli paste': { id: 1, onto: 'pile', does: () => this.#eat('la', 'la') },
     people_move: {

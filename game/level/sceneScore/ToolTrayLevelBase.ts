@@ -42,7 +42,6 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
 
   /** What was let go in vain is seen to go home. */
   override speed = 4000;
-  override harmsOnlyWhenMeant = true;
   /** An end in the place of the work needs no black cover. */
   protected readonly endsThere: 'never' | 'won' | 'always' = 'never';
   /** Something falls down when it is lost. */
