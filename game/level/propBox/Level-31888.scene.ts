@@ -70,6 +70,7 @@ export default propBoxScene({
     wish_9: ['talk1', '太阳能关一会儿就好了'],
   },
   vain: {
+    before_3: { chong: { gou: ['talk2', '汪，先吃饭，再上车'] } },
     before_10: { chong: { fengshan: ['talk1', '风太散，轮胎一口没吃着'] } },
     chong: {
       hanbao: ['talk2', '汪，车胎吃气，我吃肉'],

@@ -75,7 +75,7 @@ export default stepChoiceScene({
     door3Box: { cakeBox: ['talk1', '拿蛋糕堵门，那是请他吃'] },
     door4Box: { pillowBox: ['talk1', '枕头太软，一推就开'] },
     sofa: ['talk1', '沙发一推嘎吱响，他准听见'],
-    window4Box: { plankBox: ['talk1', '就一块木板，留给门'] },
+    window4Box: { plankBox: ['talk1', '就一块木板，留给门'], pillowBox: ['talk1', '枕头太小，挡不住窗户'] },
     pigBox: ['talk1', '里面就剩八块，离八百差点'],
     duckBox: ['talk1', '它负责陪我，不负责打架'],
     cakeBox: ['talk1', '等他走了我再吃'],

@@ -86,7 +86,7 @@ export default ropeRescueScene({
     win2: ['nan_talk', '不行，一松手裤子就掉'],
     win3: ['nv_talk', '那你提着，我自己爬'],
   },
-  vain: { brought: ['nan_talk', '递到我手上，我来绑'] },
+  vain: { ropei12: ['nan_talk', '慢着，那头还拴着啥'], brought: ['nan_talk', '递到我手上，我来绑'] },
   his: 'ropei6',
   climbs: 'win3',
   man,

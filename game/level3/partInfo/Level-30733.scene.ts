@@ -95,8 +95,8 @@ export default trayScene({
   },
   vain: {
     gourdBox: 'gourd',
-    monsterBox: ['talk1', '藏哪儿，娘亲都翻得出来'],
     monsterSk: ['talk1', '他没坏，他该从窗户回家了'],
+    monsterBox: ['talk1', '藏哪儿，娘亲都翻得出来'],
     human2: ['talk3', '乖，给娘亲开门'],
   },
   tray: { what: 'icon:adhesive-bandage', count: 10, size: 92 },

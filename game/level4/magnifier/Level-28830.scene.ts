@@ -39,7 +39,7 @@ export default underGlass({
     start2: ['talk1', '这镜子，专门去滤镜'],
     nothing: ['one', '这儿真长这样，往别处照照'],
     known: ['one', '本人就长这样，没修过'],
-    denied: ['one', '都是真的，我自己都信了'],
+    denied: ['one', '就选我吧，别再照了'],
     wrong: ['talk1', '这叫实话？这叫作文'],
     wrong_2: ['talk1', '又看错了，我这眼睛自带滤镜'],
     wrong_3: ['talk1', '说实话的那个，走得头也不回'],

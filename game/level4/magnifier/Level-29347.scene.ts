@@ -42,7 +42,10 @@ export default underGlass({
     win2: ['talk2', '师傅，钥匙落你这了'],
     win3: ['talk1', '您怎么从里面出来的'],
   },
-  vain: { mainSk: { tool_fu: ['talk1', '符贴上了，我当便条撕了'] } },
+  vain: {
+    mainSk: { tool_fu: ['talk1', '符贴上了，我当便条撕了'] },
+    before_found_414: ['talk1', '抽屉紧，得往下拉'],
+  },
   checks: [
     {
       hello: ['talk1', '这位说住八楼，还带着书'],

@@ -167,6 +167,7 @@ export default toolJobScene({
   vain: {
     snake: { pill: ['talk2', '我要的是仙丹，这个多了一个字'], else: ['talk2', '别急，你种完我再抓'] },
     after_12: { after_13: { snake: { else: ['talk2', '都种完了，还拦着我干啥'] } } },
+    soilPile: ['talk1', '这土得往右推'],
     manure: ['talk1', '光上肥，七个娃全是一个色'],
     paint: ['talk1', '刷外面呀，一浇水全掉了'],
     brought: ['talk1', '给我干啥，往地里使'],

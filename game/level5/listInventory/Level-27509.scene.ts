@@ -155,6 +155,8 @@ export default toolJobScene({
     after_14: { cat: ['talk2', '不吃，我等它热'] },
     after_10: { cat: ['talk2', '等热了，两条尾巴一起暖'] },
     cables: ['talk1', '线和电源，得牵着手进机箱'],
+    flapBox: ['talk1', '这盖子得往上掀'],
+    plugBox: ['talk1', '插头得往左边插'],
     brought: ['talk1', '装机箱里，别往身上装'],
   },
   tools: {
