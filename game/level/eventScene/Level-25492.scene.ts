@@ -82,8 +82,8 @@ export default eventScene({
     popo_talk: { at: [200, 140], tail: 'right' },
   },
   vain: {
-    window_left: 'push',
-    window_right: 'push',
+    window_left: ['ma_talk', '风大，这扇得往右推'],
+    window_right: ['ma_talk', '风大，这扇得往左推'],
     di1: ['gege_talk', '他还小，风一吹就咳'],
     zhou: ['ma_talk', '一碗粥，养不活两个长个的'],
     didi: { zuo1: 'quiet', zuo2: 'quiet', brought: ['didi_talk', '我不缺啦，给哥哥留着'] },
@@ -108,7 +108,6 @@ export default eventScene({
     quiet: ['didi_talk', '校服有了，家里还缺点响动'],
     notMine: ['ge_talk', '隔壁的钱，妈不让拿'],
     notOurs: ['qmm_talk', '隔壁的钱，咱不能要'],
-    push: ['ma_talk', '风大，得往中间推'],
     wallFirst: ['qmm_talk', '墙先裂着，娃等不了'],
     start: ['ma_talk', '两个娃，一碗粥，还让风吹凉了'],
     scene2: ['yang_talk', '小儿子跟我们，样样都得学'],

@@ -59,6 +59,15 @@ const canvas = drawing(
     line('-26,-18 -4,-18', '#c9b48a', 5),
 );
 
+/** Whoever wants to cut them with something else hears why it won't do. */
+const HARD = ['talk1', '趾甲比桅杆还粗，它啃不动'] as const;
+const UNCUT = {
+  scalpel: HARD,
+  clamp: HARD,
+  pincers: HARD,
+  brought: ['talk2', '趾甲还能当桅杆呢，先剪了'],
+} as const;
+
 export default toolJobScene({
   id: 26977,
   name: '趾甲终于剪了',
@@ -98,7 +107,7 @@ export default toolJobScene({
   },
   vain: {
     else: ['talk2', '小心点，他一蹬腿咱就出海了'],
-    before_4: { toes: { brought: ['talk2', '趾甲还能当桅杆呢，先剪了'] } },
+    before_4: Object.fromEntries(NAIL.map(nail => [nail, UNCUT])),
     before_5: {
       anchor: {
         dip: ['talk1', '这玩意儿蘸啥也咬不动'],

@@ -116,6 +116,7 @@ export default toolJobScene({
     girl2: {
       lamp: ['talk2', '就是它照着我输的，不要'],
       snacks: ['talk2', '我的早吃完了，这包是借的'],
+      quilt: ['talk2', '包锅是借的，手电可不是我的'],
       photo: ['talk2', '放我这儿，两天就沾满辣油'],
       brought: ['talk2', '不是我的，吃夜宵用不上'],
     },

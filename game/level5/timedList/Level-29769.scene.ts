@@ -51,8 +51,10 @@ export default chart({
     start: ['', '认亲大会，验过血的才能上'],
     win: ['', '妈，咱家是不是姓香'],
     win2: ['', '她说怪不得我爱弯着腰'],
+    beside: ['', '认亲得进旁边那个圈'],
   },
   vain: {
+    ...Object.fromEntries(KIN.map((_, i) => [`slot${2 * i + 1}`, { brought: 'beside' as const }])),
     place2: { item28: ['', '鳄鱼痒了，叫小鸟来挠'] },
     place4: { item10: ['', '犀牛四条腿，一条没少'], item18: ['', '海豹的脚还在，还留着指甲'] },
     place6: { item8: ['', '章鱼那八条，他说是手'] },
