@@ -107,6 +107,7 @@ export default eventScene({
   },
   vain: {
     after_8: { before_9: { p4_hand_right_black_box: ['p4_talk', '别急，变魔术得按住不放'] } },
+    after_7: { star: ['p3_talk', '洞补好了，一颗就够'], star2: ['p3_talk', '洞补好了，一颗就够'] },
     before_1: { p1: ['p1_talk', '我是小丑，站歪了也算表演'] },
     before_12: { p2: ['p2_talk', '我没问题，是他们挡着我'] },
     before_6: { p3: ['p3_talk', '我一紧张就踢腿'] },

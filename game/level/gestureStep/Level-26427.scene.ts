@@ -90,7 +90,7 @@ export default eventScene({
     before_1: ['meinv_talk', '这些先不管，地上的先扔'],
     before_8: 'no_8',
     move10: { pen2: ['nv_talk', '喷我干嘛，喷窗户'] },
-    move8: { brought: ['nv_talk', '霉擦不掉，他得晒'] },
+    move8: { brought: ['nv_talk', '他都发霉了，得晒晒'] },
     cesuo: ['nv_talk', '里面没人，快扶我过去'],
     tong: {
       wan: ['meinv_talk', '别扔，碗洗洗还能用'],

@@ -124,7 +124,7 @@ export default eventScene({
     chao: {
       maomi: ['nan_talk', '猫见谁都不跪，当不了臣'],
       yinzhang: ['nan_talk', '这章老师发的，刻的咋是萝卜'],
-      move10: ['nan_talk', '等东西备齐，朕再坐龙椅'],
+      move10: ['nan_talk', '东西备齐了，朕才坐龙椅'],
       brought: ['nan_talk', '这是给我的，别扔地上'],
     },
   },

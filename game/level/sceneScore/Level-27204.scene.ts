@@ -87,7 +87,7 @@ export default toolTrayScene({
     not_4: ['nv_talk', '冰还没到，画在哪'],
     not_5: ['nv_talk', '先用粗笔画个大概'],
     not_6: ['nv_talk', '地上挺干净，没啥好铲的'],
-    not_7: ['nv_talk', '先画线，再锯小，才凿得动'],
+    not_7: ['nv_talk', '大冰块照着线锯小，才凿得动'],
     not_8: ['nv_talk', '先用大凿子，再用小凿子'],
     not_9: ['nv_talk', '先雕出样子再喷，不然白喷'],
     not_11: ['nv_talk', '先凿出脑袋，再钻鼻孔'],

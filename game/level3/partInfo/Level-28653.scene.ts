@@ -74,7 +74,7 @@ export default partInfoScene({
     win2: ['talk1', '终于走了，冰箱里可真不能躲人'],
     phone: ['talk2', '手机还挂着游戏，都快烤熟了'],
   },
-  vain: { before_7: { nanSk: 'phone' }, nanSk: { brought: ['talk1', '别惊动他，他还以为没人'] } },
+  vain: { before_7: { nanSk: 'phone' }, nanSk: { brought: ['talk1', '别惊动他，他正找我呢'] } },
   steps: [
     {
       id: 1,

@@ -60,8 +60,8 @@ export default trayScene({
     shouyinji: {
       danceBox: ['talk1', '跳就好好跳，上那边台子去'],
       brought: ['talk1', '一只跳就够了，换个活'],
+      else: ['talk1', '这曲子带劲，不跳可惜了'],
     },
-    before_9: { shouyinji: ['talk1', '音乐响着呢，谁来跳一个'] },
     doorBox: { brought: ['talk1', '门没开，它才不会自己推'] },
     closetDoorBox: { brought: ['talk1', '柜门没开，它等人伺候呢'] },
   },

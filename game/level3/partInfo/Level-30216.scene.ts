@@ -70,7 +70,7 @@ export default partInfoScene({
   vain: {
     water: { axeBox: 'axe', brought: ['talk1', '放那儿我跨不过去，铺我脚前面'] },
     farWater: { axeBox: 'axe', brought: ['talk1', '放那儿我跨不过去，铺我脚前面'] },
-    snakeBox: { axeBox: 'snake', brought: ['talk1', '别赶它走，这么长有用'] },
+    snakeBox: { axeBox: 'snake', brought: ['talk1', '别惹它，这么长有用'] },
     tree: { axeBox: 'snake', else: ['talk1', '树粗着呢，得用斧头'] },
     examiner: ['talk2', '今年不用背书，别紧张'],
   },

@@ -69,7 +69,7 @@ export default renovationScene({
     pa_8: { else: ['talk1', '它也得塞钱才肯动'] },
     new_8: { gold: ['talk2', '不用塞钱，我自己会动'] },
     mainSk: { brought: ['talk1', '我又不插电，给会发热的'] },
-    after_wish_8: { mainSk: { brought: ['talk1', '腿我有，还差个能蹬的'] } },
+    after_wish_8: { mainSk: { brought: ['talk1', '腿我有，钱给能蹬的'] } },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: {
