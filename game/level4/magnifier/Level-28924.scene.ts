@@ -154,7 +154,7 @@ export default underGlass({
             {
               name: '右手',
               at: 'right',
-              where: [200, -110, 140, 180], // her arms are round the child
+              where: [150, -110, 150, 180], // her arms are round the child
               shows: ['shao'],
               act: ['still', 'worried'],
               says: '勺子是给他梳头的',
