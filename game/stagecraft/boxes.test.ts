@@ -147,6 +147,22 @@ test('what is dropped between two who would both take it is for the nearer one',
   }
 });
 
+class Poisoned extends Level {
+  protected override readonly boxes = {
+    apple: { onto: 'cat', harms: true, does: () => void (this.ate = 'cat') },
+  } as const;
+}
+
+test('what harms is only given to whom the finger points at', async () => {
+  const { player, level, leave } = await tryLevel(scene, Poisoned);
+  await player.drag('apple', [-100, 180]); // it touches the cat
+  expect((level as Level).ate).toBe('');
+  await player.wait(1);
+  await player.drag('apple', 'cat');
+  expect((level as Level).ate).toBe('cat');
+  leave();
+});
+
 class Waiting extends Level {
   readonly told: unknown[] = [];
   protected override readonly boxes: { readonly [thing: string]: Box } = {

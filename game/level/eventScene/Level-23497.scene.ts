@@ -63,6 +63,8 @@ export default eventScene({
     owner_talk: { at: [40, -290] },
   },
   lines: {
+    bedHasOne: ['bride_talk', '床上压过了，我还没有呢'],
+    packets: ['relative_talk', '红包就俩，新娘一个，床一个'],
     start: ['relative_talk', '拍照了，屋里咋乱成这样'],
     not_3: ['bridesmaid_talk', '等下，我还挽着新郎呢'],
     not_8: ['groomsman_talk', '等下，我手还没松开'],
@@ -98,8 +100,8 @@ export default eventScene({
     { id: 14, tips: '拖动墙上的红包给新娘或放床上', says: ['relative_talk', '压床的压床，压岁的压岁'] },
   ],
   vain: {
-    redPacket1: ['relative_talk', '红包就俩，新娘一个，床一个'],
-    redPacket2: ['relative_talk', '红包就俩，新娘一个，床一个'],
+    redPacket1: 'packets',
+    redPacket2: 'packets',
     before_4: { old_photo: ['bridegroom_talk', '这照片咋不像我俩'] },
     new_photo_there: ['bride_talk', '你修图咋只修你自己'],
     ke1: ['relative_talk', '她不叫我阿姨，叫我客人'],
@@ -117,8 +119,8 @@ export default eventScene({
     before_5: { groomsman: ['groomsman_talk', '我就扶一下，没别的意思'] },
     groomsman: ['groomsman_talk', '看，两只手都在这，谁也没牵'],
     chuang: {
-      redPacket1: ['bride_talk', '床上压过了，我还没有呢'],
-      redPacket2: ['bride_talk', '床上压过了，我还没有呢'],
+      redPacket1: 'bedHasOne',
+      redPacket2: 'bedHasOne',
       else: ['relative_talk', '床上压一个红包就够'],
     },
     bridesmaid: ['bridesmaid_talk', '我是伴娘，伴着呢'],

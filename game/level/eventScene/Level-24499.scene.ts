@@ -94,6 +94,7 @@ export default eventScene({
     p6_talk: { at: [290, -150], tail: 'right', voice: 'boy' },
   },
   lines: {
+    patched: ['p3_talk', '洞补好了，一颗就够'],
     start: ['p6_talk', '今晚卖不卖得出票，就看这张海报'],
     late: ['p6_talk', '马戏开演了，海报还没拍'],
     not_5: ['p1_talk', '味儿还在天上飘，松不了手'],
@@ -107,7 +108,7 @@ export default eventScene({
   },
   vain: {
     after_8: { before_9: { p4_hand_right_black_box: ['p4_talk', '别急，变魔术得按住不放'] } },
-    after_7: { star: ['p3_talk', '洞补好了，一颗就够'], star2: ['p3_talk', '洞补好了，一颗就够'] },
+    after_7: { star: 'patched', star2: 'patched' },
     before_1: { p1: ['p1_talk', '我是小丑，站歪了也算表演'] },
     before_12: { p2: ['p2_talk', '我没问题，是他们挡着我'] },
     before_6: { p3: ['p3_talk', '我一紧张就踢腿'] },

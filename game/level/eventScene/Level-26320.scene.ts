@@ -90,11 +90,11 @@ export default eventScene({
       maojin: ['baba_talk', '我没哭，是切洋葱'],
       xiaofu: ['baba_talk', '塞不进去，我毕业了'],
       miantiao: ['baba_talk', '我吃锅底的，碗里给他'],
-      qian1: ['baba_talk', '我有鞋盒，她那边才缺钱'],
-      qian2: ['baba_talk', '我有鞋盒，她那边才缺钱'],
+      qian1: 'hasSavings',
+      qian2: 'hasSavings',
       else: ['baba_talk', '先顾孩子，我不急'],
     },
-    s2_l2_baba: { brought: ['baba_talk', '我有鞋盒，她那边才缺钱'] },
+    s2_l2_baba: { brought: 'hasSavings' },
     savings: SHOEBOX,
     xiehe: SHOEBOX,
     s2_mama: {
@@ -110,8 +110,8 @@ export default eventScene({
     },
     erzi: {
       weiqun: ['erzi_talk', '太长了，这是要演皇上吗'],
-      qian1: ['erzi_talk', '给妈吧，她老说出差挣钱'],
-      qian2: ['erzi_talk', '给妈吧，她老说出差挣钱'],
+      qian1: 'forMum',
+      qian2: 'forMum',
       else: ['erzi_talk', '爸，妈啥时候出差回来'],
     },
     before_1: {
@@ -120,6 +120,8 @@ export default eventScene({
     },
   },
   lines: {
+    forMum: ['erzi_talk', '给妈吧，她老说出差挣钱'],
+    hasSavings: ['baba_talk', '我有鞋盒，她那边才缺钱'],
     start: ['men_talk', '藏私房钱，你跟鞋盒过去吧'],
     start2: ['nan_talk', '就十块钱，阿嚏'],
     wish_22: ['baba_talk', '亲戚都问，他到底像谁'],

@@ -114,6 +114,7 @@ export default eventScene({
   messageAt: [0, 336],
   bubbles: {},
   lines: {
+    longHair: ['', '别剪，留了八年才这么长'],
     start: ['', '昨晚喝多了，谁的床也不认识'],
     start2: ['', '船长喊了一夜小花，小花是谁'],
     wants_1: ['', '床是我的，可小花不在，睡不着'],
@@ -125,8 +126,8 @@ export default eventScene({
     after_11: { before_1: { captain: ['', '小花怕生，得睡她熟悉的床'] } },
     before_12: {
       beard: ['', '胡子一躺就勒脖子，头上又没有'],
-      mermaid: { scissorsBox: ['', '别剪，留了八年才这么长'] },
-      beauty: { scissorsBox: ['', '别剪，留了八年才这么长'] },
+      mermaid: { scissorsBox: 'longHair' },
+      beauty: { scissorsBox: 'longHair' },
     },
     after_12: { before_5: { beard: ['', '胡子没了，头上那几根得梳梳'] } },
     before_3: { gunner: ['', '我在戒烟，嘴里得含点甜的'] },

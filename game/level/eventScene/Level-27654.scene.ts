@@ -58,6 +58,7 @@ export default eventScene({
     s1_wang: { at: [180, 215], who: 'nan1', tail: 'right' },
   },
   lines: {
+    looksOut: ['fei_talk', '它不理我，光往窗外看'],
     wish_3: ['fei_talk', '摇了三百年，手腕都酸了'],
     wish_9: ['fei_talk', '我这发簪老掉墨，脖子都黑了'],
     wish_11: ['fei_talk', '王爷以前，也爱往窗外看'],
@@ -90,12 +91,12 @@ export default eventScene({
     { id: 22, extra: true, trap: true, unless: [11], errorTips: '您已操作失误，小鸟需要拖动到窗外' },
   ]),
   vain: {
-    birdBox: ['fei_talk', '它不理我，光往窗外看'],
+    birdBox: 'looksOut',
     windowNode: ['fei_talk', '窗户不用变，开着就好'],
     doorNode: ['fei_talk', '门不用变，关着就好'],
     brought: ['fei_talk', '这个变过了，再变又旧了'],
     fei: {
-      birdBox: ['fei_talk', '它不理我，光往窗外看'],
+      birdBox: 'looksOut',
       else: ['fei_talk', '我不用变，我本来就新鲜'],
     },
     before_9: { fei: ['fei_talk', '我不用变，头上别的倒是旧的'] },

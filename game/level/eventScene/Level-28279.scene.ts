@@ -7,6 +7,7 @@ import { area, backdrop, collage, component, cover, figure, picture, shadowless 
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
+const NOT_ME = ['nv_talk', '真不是我，我连水都没喝'] as const;
 
 /** In the window: what it sucks out goes upstairs. */
 const exhaust = (isOn: boolean) =>
@@ -96,12 +97,9 @@ export default eventScene({
     diannao: ['nv_talk', '上网查了，没说咋办'],
     nv: {
       erji: ['nv_talk', '戴上它，味道又不会小点'],
-      else: [
-        ['nv_talk', '真不是我，我连水都没喝'],
-        ['nv_talk', '要不我先憋一口气'],
-      ],
+      else: [NOT_ME, ['nv_talk', '要不我先憋一口气']],
     },
-    after_10: { nv: ['nv_talk', '真不是我，我连水都没喝'] },
+    after_10: { nv: NOT_ME },
     qi: ['nan_talk', '这团绿的咋还跟着我'],
     before_3: { choufengji_box: ['nv_talk', '它转不动，插座又够不着'] },
     fan_on: ['nv_talk', '吹吧，吹到隔壁公司去'],

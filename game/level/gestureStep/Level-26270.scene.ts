@@ -110,6 +110,7 @@ export default eventScene({
     end_talk: { at: [-30, -255], who: 'nv', voice: 'girl', mood: 'happy' },
   },
   lines: {
+    noPath: ['nv_talk', '我背后全是树，哪来的路'],
     wish_9: ['nv_talk', '石头后面那条，滑点也行'],
     wish_3: ['nv_talk', '谁身上布多，借我点'],
     start: ['nv_talk', '坏人睡着了，我得赶紧下去'],
@@ -124,8 +125,8 @@ export default eventScene({
     LSlide9: ['nv_talk', '这块崖脚后面，有条尾巴在晃'],
     click7: ['nv_talk', '箱子里有绳子，点一下'],
     pai: ['nv_talk', '牌子背对着我，写的啥呀'],
-    steps: ['nv_talk', '我背后全是树，哪来的路'],
-    before_win2: ['nv_talk', '我背后全是树，哪来的路'],
+    steps: 'noPath',
+    before_win2: 'noPath',
     xie: ['nv_talk', '它夹我，我一松手就下去了'],
     nan: ['nan_talk', '我扮野人的，上下班热死了'],
     move11: ['nv_talk', '这鸡一捏就叫，他该醒了'],

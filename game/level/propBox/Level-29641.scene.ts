@@ -68,14 +68,15 @@ export default propBoxScene({
     before_laid: { jige: ['talk1', '这鸡闲得慌，光踱步不下蛋'] },
     before_cooked: {
       suancai: ['talk1', '酸菜有了，就差条鱼'],
-      yuBox: { denglongBox: ['talk1', '别烤，我想吃口酸的'] },
-      denglongBox: { yuBox: ['talk1', '别烤，我想吃口酸的'] },
+      yuBox: { denglongBox: 'noGrill' },
+      denglongBox: { yuBox: 'noGrill' },
     },
     jidan: ['talk1', '生的呀，拿个烫手的来煎'],
     else: ['talk1', '碗里还是白饭，来点下饭的'],
   },
   ownCues: ['laid', 'cooked'],
   lines: {
+    noGrill: ['talk1', '别烤，我想吃口酸的'],
     start: ['talk1', '我妈盛了十一碗饭，一个菜没有'],
     step: ['talk1', '还有吗', 0.8],
     wish_3: ['talk1', '楼上吵起来了，看热闹得配点啥'],

@@ -50,6 +50,18 @@ test('a glass that covers what wants a finger goes home when it is tapped', asyn
   leave();
 });
 
+test('a glass that rests where a finger has to come first goes home', async () => {
+  const { player, level, leave } = await visitLevel(28690);
+  await player.until(() => player.sees('glassBox'), 'no glass comes');
+  const glass = level.node.all().find(({ name }) => name === 'glassBox')!;
+  const home = glass.position;
+  for (const area of ['area111', 'area112']) await look(player, area);
+  await player.drag('viewNode', 'spot113'); // what lies under his coat waits for that
+  await player.wait(0.5);
+  expect(glass.position).toEqual(home);
+  leave();
+});
+
 test('whoever shows what he has does not turn round: the rest is found where it is seen', async () => {
   const { player, level, leave } = await visitLevel(29058);
   for (const area of ['area111', 'area112']) await look(player, area);

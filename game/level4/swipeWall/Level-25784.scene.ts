@@ -78,6 +78,7 @@ const PEOPLE = {
 } as const;
 /** Words on what is tried across the border. */
 const HIS = ['', '妈妈：他的钱，我一分不要'] as const;
+const ENOUGH = ['', '婆婆：妈有了，别光想着妈'] as const;
 const HERS = ['', '妈妈：我挣的钱，他弟别想花'] as const;
 
 export default story({
@@ -143,8 +144,8 @@ export default story({
     hai: { left: HIS, right: ['', '女儿：我够花了，看看家里缺啥'] },
     fang: { left: HIS },
     ying: { right: HERS, left: ['', '婆婆：他喝饱了，看看别的'] },
-    po2: { right: HERS, left: ['', '婆婆：妈有了，别光想着妈'] },
-    po3: { right: HERS, left: ['', '婆婆：妈有了，别光想着妈'] },
+    po2: { right: HERS, left: ENOUGH },
+    po3: { right: HERS, left: ENOUGH },
     cai: { right: HERS, left: ['', '婆婆：够吃了，再上桌子要塌'] },
     di: { right: HERS },
     wa4: ['', '丈夫：他还小，咱闺女让让他'],

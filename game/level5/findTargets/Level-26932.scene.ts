@@ -149,6 +149,7 @@ export default findTargets({
     witness: { at: [-235, 120], who: 'scarecrow', voice: 'man' },
   },
   lines: {
+    moreLeft: ['man', '我都看见了，还有没抓到的'],
     start: ['gardener', '种了一百颗，一颗没发芽'],
     left: ['gardener', '就剩最后几颗，锁柜子里了'],
     sown: ['gardener', '给它浇点水，谁也别过来'],
@@ -165,8 +166,8 @@ export default findTargets({
     sheepSk: ['woman', '我瞪着眼呢，吃饱的才眯眼'],
     catSk: ['girl', '我等老鼠，老鼠等种子'],
     scarecrow: ['man', '我都看见了，草堆打了个嗝'],
-    after_left: { scarecrow: ['man', '我都看见了，还有没抓到的'] },
-    after_grown: { scarecrow: ['man', '我都看见了，还有没抓到的'] },
+    after_left: { scarecrow: 'moreLeft' },
+    after_grown: { scarecrow: 'moreLeft' },
   },
   picture: {
     village: picture(backdrop('meadow')),

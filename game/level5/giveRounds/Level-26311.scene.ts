@@ -221,7 +221,7 @@ export default propBoxScene({
   vain: {
     gan: ['talk1', '别碰，那是我的晾衣杆'],
     chuang: { dong8: ['talk2', '掀开床单，后头才藏得住'] },
-    nv2: { brought: ['talk1', '她关着呢，这回又是我赢'] }, // only when she is locked up
+    nv2: { brought: 'locked' }, // only when she is locked up
   },
   openers: {
     chuang: { by: 'up', was: WASHING, now: LIFTED, at: [290, -300], size: 210, front: true },

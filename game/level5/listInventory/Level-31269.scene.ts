@@ -136,6 +136,7 @@ export default toolJobScene({
     talk2: { at: [270, 60], who: 'after_win', tail: 'right' },
   },
   lines: {
+    useIt: ['talk1', '哪儿脏往哪儿使，别客气'],
     start: ['talk1', '小白鞋变小花鞋了，明天体育课'],
     begin: ['talk1', '谁踩的，脚印里还有颗星'],
     no_1: ['talk1', '这壳比鞋还硬，敲门都没人应'],
@@ -163,7 +164,7 @@ export default toolJobScene({
     before_14: { girl: ['talk1', '我洗过了，洗鞋'] },
     after_2: {
       insoleBox: {
-        brought: ['talk1', '哪儿脏往哪儿使，别客气'],
+        brought: 'useIt',
         else: ['talk1', '越往上拽越卡，往下才抽得出来'],
       },
     },
@@ -171,7 +172,7 @@ export default toolJobScene({
       girl: ['talk1', '白是白了，咋还少点啥'],
       brought: ['talk1', '别乱放，该回鞋上了'],
     },
-    brought: ['talk1', '哪儿脏往哪儿使，别客气'],
+    brought: 'useIt',
   },
   tools: {
     hammer: ['icon:hammer', '小锤子'],

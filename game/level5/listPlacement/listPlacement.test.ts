@@ -141,6 +141,20 @@ test('a page of two turns when both have had their say', async () => {
   expect((await playThrough(LOVERS, 'win', play)).problem).toBe('seen enough');
 });
 
+test('whoever has everything complains no more, whatever he gets', async () => {
+  const { player, leave } = await visitLevel(LOVERS);
+  await player.wait(3);
+  const last = () => player.reads('who1').replace('\n', '');
+  await player.drag('item2', 'ren1');
+  await player.until(() => last() === '我哪来的相公', 'he refuses nothing');
+  for (const item of ['item1', 'item8']) await player.drag(item, 'ren1');
+  await player.wait(6);
+  await player.drag('item2', 'ren1');
+  await player.until(() => player.sees('who1'), 'he says nothing');
+  expect(last()).toBe('她拿这个一划，划出一条河');
+  leave();
+});
+
 test('nobody is heard on a page that was left', async () => {
   const play = async (player: Player) => {
     while (!player.sees('who1')) await player.wait(0.2);

@@ -191,6 +191,7 @@ export default placing({
   teller: 'woman',
   bubbles: {},
   lines: {
+    curled: ['', '睫毛够翘了，是眼尾不翘'],
     start: ['', '今天就随便抹两下'],
     [`join_${HAIR_FLOWER}`]: ['', '合在一起，才卡得住头发'],
     win: ['', '哇，你今天素颜呀'],
@@ -200,7 +201,7 @@ export default placing({
     place1: { item25: ['', '站起来了，没往前走'] },
     place2: { item3: ['', '就剩半截，没毛可刷'] },
     place3: { item2: ['', '都炸毛了，越画越炸'] },
-    place5: { item6: ['', '睫毛够翘了，是眼尾不翘'], item7: ['', '睫毛够翘了，是眼尾不翘'] },
+    place5: { item6: 'curled', item7: 'curled' },
     place6: { item7: ['', '短的刷一刷，掉光的才贴'] },
     place7: { item6: ['', '都掉光了，刷啥'] },
     place8: { item9: ['', '黑的遮得住，袋子遮不住'], item17: ['', '这一提，眼睛闭不上了'] },
