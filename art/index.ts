@@ -28,7 +28,7 @@ export {
   SCENES,
 } from './places/scenery.ts';
 export { COVERED, type Fixture } from './places/space.ts';
-export { type Box, boxOf, toPng } from './render.ts';
+export { boxOf, toPng, type ViewBox } from './render.ts';
 export { type Drawing, drawing } from './things/drawing.ts';
 export { makeThing, moving, type ThingRecipe } from './things/moving.ts';
 export {

@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import { win } from '../game/level/propBox/Level-29572.play.ts';
 import { win as fillRack } from '../game/level3/partInfo/Level-31271.play.ts';
 import { StepLevel } from '../game/stagecraft/StepLevel.ts';
-import { type Box, usesOf } from '../game/stagecraft/uses.ts';
+import { type Handling, usesOf } from '../game/stagecraft/uses.ts';
 import { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
 import { mixUp } from './clumsy.ts';
 import type { Play } from './player.ts';
@@ -13,7 +13,7 @@ const CUPBOARDS = 29572;
 /** When all twelve things are on it, the thirteenth is still a trap. */
 const RACK = 31271;
 
-const house = StepLevel.prototype as unknown as { boxOf(thing: Node): Box };
+const house = StepLevel.prototype as unknown as { boxOf(thing: Node): Handling };
 
 afterEach(() => void vi.restoreAllMocks());
 

@@ -9,7 +9,6 @@ import { join, relative } from 'node:path';
 import {
   ANIMALS,
   animal,
-  type Box,
   boxOf,
   drawBackdrop,
   drawCharacter,
@@ -19,6 +18,7 @@ import {
   type PropName,
   person,
   SCENES,
+  type ViewBox,
 } from '../art/index.ts';
 import { SKINS } from '../art/people/body.ts';
 import { OVER, ROLES } from '../art/people/cast.ts';
@@ -41,7 +41,7 @@ import { drawActor } from '../workshop/kit/figure.ts';
 import { describe, kindsFor, listKinds } from './kinds.ts';
 import { showWords } from './words.ts';
 
-type Picture = () => { readonly svg: string; readonly box: Box };
+type Picture = () => { readonly svg: string; readonly box: ViewBox };
 interface Entry {
   readonly name: string;
   /** Other words that lead to it, and what it can be asked for. */
@@ -52,7 +52,7 @@ interface Entry {
 /** A whole person, or the part of one that matters. */
 const BODY = { x: -150, y: 0, width: 300, height: 570 };
 const HEAD = { x: -110, y: 40, width: 220, height: 220 };
-const on = (slots: Readonly<Record<string, Layer>>, box: Box): Picture => {
+const on = (slots: Readonly<Record<string, Layer>>, box: ViewBox): Picture => {
   const { body, slots: own } = person('woman');
   return () => ({ svg: drawCharacter({ body, slots: { ...own, ...slots } }), box });
 };

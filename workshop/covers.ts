@@ -3,7 +3,6 @@
 import { group } from '../art/draw.ts';
 import {
   type BackdropName,
-  type Box,
   backdrop,
   boxOf,
   COVERED,
@@ -16,10 +15,11 @@ import {
   type RoleName,
   toPng,
   UI,
+  type ViewBox,
 } from '../art/index.ts';
 
 const CARD = [694, 304] as const;
-const BANNER: Box = { x: 0, y: 0, width: 666, height: 176 };
+const BANNER: ViewBox = { x: 0, y: 0, width: 666, height: 176 };
 /** How much of the backdrop a banner shows. */
 const SEEN = { width: 560, height: 148 };
 /** How large somebody is on it, and how far his hair is from its upper edge. */
@@ -39,7 +39,7 @@ const COVERS: readonly Cover[] = [
   { card: '#fff1b8', place: ['heaven', 'day', 60, 420], hero: ['angel', 'shocked'] },
 ];
 
-const image = (picture: Buffer, { x, y, width, height }: Box) =>
+const image = (picture: Buffer, { x, y, width, height }: ViewBox) =>
   `<image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/png;base64,${picture.toString('base64')}"/>`;
 
 const banner = ({ place: [name, palette, x, y], hero: [who, mood] }: Cover): Drawing =>

@@ -1,7 +1,7 @@
 // From figures in single poses to everything a skeletal player needs. Pictures and tracks are drawn when somebody asks for
 // them: most readers only want to know the names.
 import { group, type Svg } from '../draw.ts';
-import { type Box, boxOf } from '../render.ts';
+import { boxOf, type ViewBox } from '../render.ts';
 import type { AnchorName } from './body.ts';
 import { lacksPhone, motionOf, PHONE } from './load.ts';
 import { apply, matrix, type XY } from './matrix.ts';
@@ -20,7 +20,7 @@ export interface Picture {
   readonly z: number;
   readonly hidden: boolean;
   readonly svg: Svg;
-  readonly box: Box;
+  readonly box: ViewBox;
 }
 export interface PlacedBone {
   readonly name: string;

@@ -2,7 +2,7 @@
 // coordinates: x 0–750, y 0–1334 from the top.
 import { Resvg } from '@resvg/resvg-js';
 import { oval, points, type Svg } from '../draw.ts';
-import { type Box, boxOf } from '../render.ts';
+import { boxOf, type ViewBox } from '../render.ts';
 import { type Drawing, drawing } from '../things/drawing.ts';
 import type { BackdropName } from './scenery.ts';
 import { type Fixture, H, W } from './space.ts';
@@ -100,7 +100,7 @@ export interface Setting {
   /** Where the ground is cut open: water or soil, from one height to the other. */
   readonly below?: readonly [from: number, to: number] | undefined;
   /** Free places of the wall, for pictures, clocks and clues. */
-  readonly wall: readonly Box[];
+  readonly wall: readonly ViewBox[];
   readonly tops: readonly Top[];
 }
 

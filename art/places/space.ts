@@ -15,7 +15,7 @@ import {
   shape,
   star,
 } from '../draw.ts';
-import type { Box } from '../render.ts';
+import type { ViewBox } from '../render.ts';
 import { moved } from '../things/forms.ts';
 
 /** The design window is W × H with its upper left corner at 0,0. */
@@ -25,7 +25,7 @@ export const H = 1334;
 export const TOP = -233;
 export const BOTTOM = 1567;
 /** The area that every backdrop covers. */
-export const COVERED: Box = { x: 0, y: TOP, width: W, height: BOTTOM - TOP };
+export const COVERED: ViewBox = { x: 0, y: TOP, width: W, height: BOTTOM - TOP };
 
 export interface Palette {
   /** The colour of the light that falls on everything. */

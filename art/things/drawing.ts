@@ -1,13 +1,13 @@
 // Pictures as values: a scene holds them, and nobody draws them before somebody looks.
 import type { Svg } from '../draw.ts';
-import { type Box, boxOf } from '../render.ts';
+import { boxOf, type ViewBox } from '../render.ts';
 
 export interface Drawing {
   readonly svg: () => Svg;
   /** The area that it covers, in its own coordinates, y down. */
-  readonly box: () => Box;
+  readonly box: () => ViewBox;
   /** The area of the same thing while it is shut: it opens on the spot, and stays as large as it was. */
-  readonly shut?: () => Box;
+  readonly shut?: () => ViewBox;
   /** The prop or icon that it shows. */
   readonly shows?: string;
 }
@@ -18,7 +18,7 @@ export function lazy<Value>(make: () => Value): () => Value {
   return () => (made ??= { value: make() }).value;
 }
 
-export const drawing = (make: () => Svg, measure?: () => Box): Drawing => {
+export const drawing = (make: () => Svg, measure?: () => ViewBox): Drawing => {
   const svg = lazy(make);
   return { svg, box: lazy(measure ?? (() => boxOf(svg()))) };
 };

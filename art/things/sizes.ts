@@ -1,5 +1,5 @@
 // How high things are beside a grown-up, who is about 520.
-import type { Box } from '../render.ts';
+import type { ViewBox } from '../render.ts';
 
 /** A smaller thing cannot be hit by a finger. */
 export const TOUCHABLE = 70;
@@ -31,13 +31,13 @@ const ICONS: readonly (readonly [names: RegExp, height: number])[] = [
 ];
 
 /** How much a picture is enlarged to stand beside people; `name` is as in findProp. */
-export function trueScale(name: string, { height }: Box): number {
+export function trueScale(name: string, { height }: ViewBox): number {
   const wanted = name.startsWith('icon:') ? ICONS.find(([names]) => names.test(name.slice(5)))?.[1] : SCREENS[name];
   return wanted ? wanted / height : 1;
 }
 
 /** The same place, wide and high enough for a finger. It grows upwards: things go on standing where they stand. */
-export function touchable({ x, y, width, height }: Box): Box {
+export function touchable({ x, y, width, height }: ViewBox): ViewBox {
   const wide = Math.max(width, TOUCHABLE);
   const high = Math.max(height, TOUCHABLE);
   return { x: x - (wide - width) / 2, y: y - (high - height), width: wide, height: high };

@@ -13,7 +13,7 @@ import { LongShelf, thingOn } from './LongShelf.ts';
 import { RestPlaces } from './RestPlaces.ts';
 import { isAt, isBehindSomebody, isOn, isSeen, personAt, placeOnPerson } from './shapes.ts';
 import { shareUnder } from './sights.ts';
-import { type Box, type Use, usesOf } from './uses.ts';
+import { type Handling as Box, type Use, usesOf } from './uses.ts';
 import type { ZcTipHelper } from './ZcTipHelper.ts';
 import type { PlayState } from './ZovivLevelBase.ts';
 

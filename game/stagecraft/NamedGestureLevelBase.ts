@@ -4,7 +4,7 @@ import type { Losing } from './Losing.ts';
 import { gestureByName, isCarriedByName, markByName } from './named.ts';
 import { StepLevel } from './StepLevel.ts';
 import { deedsIn } from './tipWords.ts';
-import { type Box, type Told, type Use, usesOf } from './uses.ts';
+import { type Handling, type HandlingRow, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
 
 /** The result of a gesture on a thing. Which gesture that is, its name says. */
@@ -25,7 +25,7 @@ export interface Deed<Name extends string = string, Line extends string = string
 export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The deeds that gestures do; of several for one thing the first that is possible. */
   protected override readonly boxes: {
-    readonly [thing in NodeName<S>]?: Told<NodeName<S>, Deed<NodeName<S>, LineName<S>>>;
+    readonly [thing in NodeName<S>]?: HandlingRow<NodeName<S>, Deed<NodeName<S>, LineName<S>>>;
   } = {};
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
   protected override readonly holdSeconds: number = 2;
@@ -72,7 +72,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
     else this.rememberHome(thing);
   }
 
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const box = super.boxOf(thing);
     if (this.spent.has(thing)) return { uses: [] };
     const gesture = gestureByName(thing.name, this.holdSeconds);
@@ -115,7 +115,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
   protected override placeInTip({ id, of, onto }: Deed<NodeName<S>>, { name }: Node): number | undefined {
     const deeds = id === undefined ? undefined : deedsIn(this.row(id)?.tips ?? '').length;
     if (!of || of !== deeds) return undefined;
-    const boxes = Object.entries(this.boxes) as [string, Told<string, Deed>][];
+    const boxes = Object.entries(this.boxes) as [string, HandlingRow<string, Deed>][];
     const things = boxes.filter(([, box]) => usesOf<string, Deed>(box).some(deed => deed.id === id));
     if (things.length === of) return things.findIndex(([thing]) => thing === name);
     const uses = things.flatMap(([, box]) => usesOf<string, Deed>(box)).filter(deed => deed.id === id);

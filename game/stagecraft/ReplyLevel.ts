@@ -16,7 +16,7 @@ import type { Fleeting } from './remember.ts';
 import { StepLevel, type StepRow, type StepTable } from './StepLevel.ts';
 import { isOn } from './shapes.ts';
 import { write } from './talk.ts';
-import { type Box, type Use, usesOf } from './uses.ts';
+import { type Handling, type Use, usesOf } from './uses.ts';
 import { moveUp, placeOn, slideTo, walk } from './visitors.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
@@ -642,7 +642,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** The box of a cover that can be swiped away at the last step only. */
-  protected uncovering(use: Pick<Use<NodeName<S>>, 'hides' | 'brings' | 'does' | 'past'>): Box<NodeName<S>> {
+  protected uncovering(use: Pick<Use<NodeName<S>>, 'hides' | 'brings' | 'does' | 'past'>): Handling<NodeName<S>> {
     return { swipe: 'up', when: () => this.isLastStep, ...use };
   }
 

@@ -12,7 +12,7 @@ import { touchPlace } from './reach.ts';
 import { isAt } from './shapes.ts';
 import { isSomebody } from './sights.ts';
 import { seeAtWork, type ToolMotion, type Work } from './toolWork.ts';
-import { type Box, boxFrom, gestureOf, type Told, type Use, usesOf } from './uses.ts';
+import { gestureOf, type Handling, type HandlingRow, handlingFrom, type Use, usesOf } from './uses.ts';
 import type { TipId, TipRow } from './ZcTipHelper.ts';
 import { type LevelTable, type Move, type Telling, type WayTo, ZovivLevelBase } from './ZovivLevelBase.ts';
 
@@ -60,7 +60,7 @@ function useBy<Name extends string>(hand: Hand, name: string, seconds: number): 
  */
 export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<S> {
   declare protected readonly table: StepTable;
-  protected readonly boxes: { readonly [box in NodeName<S>]?: Told<NodeName<S>> } = {};
+  protected readonly boxes: { readonly [box in NodeName<S>]?: HandlingRow<NodeName<S>> } = {};
   /** How fast things fly home, in units a second. */
   speed = 800;
   /** A second tap within this time makes a double tap. Where a single one means something as well, that waits so long. */
@@ -150,8 +150,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
 
   /** The uses of a box, from the level's table and the rows, or from its name as a family reads it. */
-  protected boxOf(node: Node): Box<NodeName<S>> {
-    const own = boxFrom((this.boxes as Record<string, Told<NodeName<S>> | undefined>)[node.name] ?? []);
+  protected boxOf(node: Node): Handling<NodeName<S>> {
+    const own = handlingFrom((this.boxes as Record<string, HandlingRow<NodeName<S>> | undefined>)[node.name] ?? []);
     const told = [...this.#opening(node.name), ...this.#doing(node)];
     return told.length > 0 ? { ...own, uses: [...told, ...usesOf(own)] } : own;
   }
@@ -284,7 +284,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   /** The steps that a step, or an opener, waits for. */
   protected override comesFirst(step: TipId): readonly TipId[] {
     const row = this.row(step) ?? this.#openers.find(({ name }) => name === step);
-    const table = Object.entries(this.boxes) as [string, Told][];
+    const table = Object.entries(this.boxes) as [string, HandlingRow][];
     const uses = table.flatMap(([name, box]) => usesOf(box).filter(({ id = name }) => String(id) === String(step)));
     const [before = []] = uses.flatMap(({ after }) => (after ? [after] : []));
     return this.#missing([...((row && cuesOf(row)) ?? []), ...before]).filter(cue => typeof cue === 'number');
@@ -672,7 +672,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   }
   /** Its things are in the scene of now, and can be used, though perhaps they lie in a drawer. */
   #isHere({ id, takes = [], of = [`old_${id}`] }: StepRow): boolean {
-    const told = Object.entries(this.boxes as Record<string, Told>);
+    const told = Object.entries(this.boxes as Record<string, HandlingRow>);
     const tools = told.flatMap(([name, box]) => (usesOf(box).some(use => Number(use.id) === Number(id)) ? [name] : []));
     const things = [...takes, ...of, ...tools].flatMap(name => this.dict.get(name) ?? []);
     const isUsable = (thing: Node) =>

@@ -13,7 +13,7 @@ import type { Losing } from './Losing.ts';
 import type { Fleeting } from './remember.ts';
 import { StepLevel, type StepTable } from './StepLevel.ts';
 import { isAt } from './shapes.ts';
-import type { Box, Use } from './uses.ts';
+import type { Handling, Use } from './uses.ts';
 import type { TipRow } from './ZcTipHelper.ts';
 
 /** A card of the list. Its place in the picture is the child "slot" + id of "bg". */
@@ -117,7 +117,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.rows.find(row => row.id === id);
   }
 
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const row = this.pieceOf(thing);
     return row ? { uses: this.usesOf(row) } : super.boxOf(thing);
   }

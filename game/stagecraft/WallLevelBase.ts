@@ -13,7 +13,7 @@ import { fillCard, type Room } from './pictures.ts';
 import { StepLevel, type StepTable } from './StepLevel.ts';
 import { isAt } from './shapes.ts';
 import type { ToolMotion } from './toolWork.ts';
-import { type Box, type Use, usesOf } from './uses.ts';
+import { type Handling, type Use, usesOf } from './uses.ts';
 import { waveHand } from './waveHand.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
 
@@ -398,7 +398,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   // ---- the third thing ---------------------------------------------------------------------------
 
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     if (thing.name === 'HSlideRole') return { uses: [this.#steer(1), this.#steer(2)] };
     if (thing.name === TOOL) {
       const places = this.#stands ? [this.#stands] : ([1, 2] as const);
@@ -415,7 +415,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     return { ...gestureByName(thing.name, this.holdSeconds), ...open };
   }
   /** The left picture can be carried onto the other card. Its own card lies above that one meanwhile. */
-  #boxOnto(picture: Node): Box<NodeName<S>> {
+  #boxOnto(picture: Node): Handling<NodeName<S>> {
     const onto = `item${this.standing(2)}` as NodeName<S>;
     const lifted = () => void (picture.parent!.zIndex = 1);
     const putBack = () => void (picture.parent!.zIndex = 0);
@@ -423,7 +423,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     return { onto, stays: true, when, lifted, putBack, does: () => void this.openWall(picture) };
   }
   /** Things that aren't on the wall: what is not carried is touched as its name says. */
-  #boxBeside(thing: Node): Box<NodeName<S>> {
+  #boxBeside(thing: Node): Handling<NodeName<S>> {
     const box = super.boxOf(thing);
     const gesture = gestureByName(thing.name, this.holdSeconds);
     return { ...box, uses: usesOf(box).map(use => (use.onto ? use : { ...gesture, ...use })) };

@@ -1,7 +1,7 @@
 // Areas of a scene that take things: "area_3" is where the thing for number 3 belongs. Things in the tray "gold" are all alike.
 
 import type { Node } from '../../engine/node.ts';
-import { type Box, type Use, usesOf } from './uses.ts';
+import { type Handling, type Use, usesOf } from './uses.ts';
 
 /** What happens with a thing on an area. */
 export interface Goal<Name extends string = string> extends Pick<Use<Name>, 'needs' | 'behind' | 'when'> {
@@ -22,12 +22,12 @@ export const areaNumber = (area: Node) => Number(/^area_(\d+)/.exec(area.name)?.
  * takes it. Hidden areas take nothing, but tips tell how those that are `isToDo` come to light.
  */
 export function boxForAreas<Name extends string>(
-  own: Box<Name>,
+  own: Handling<Name>,
   thing: Node,
   root: Node,
   goals: Goals<Name>,
   isToDo: (area: number) => boolean,
-): Box<Name> {
+): Handling<Name> {
   const isPlain = thing.parent?.name === 'gold';
   const drops = [...root.children].reverse().flatMap((area): Use<Name>[] => {
     const id = areaNumber(area);

@@ -7,14 +7,14 @@ import { area, component, figure, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { StepLevel } from './StepLevel.ts';
-import type { Box, Use } from './uses.ts';
+import type { Handling, Use } from './uses.ts';
 
 class Level extends StepLevel {
   held = 0;
   ate = '';
   wiped = 0;
   isGlued = false;
-  protected override readonly boxes: { readonly [thing: string]: Box } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling } = {
     balloon: { hold: 1, stays: true, does: () => void this.held++ },
     glue: { onto: 'boat', does: () => void (this.isGlued = true) },
     apple: { uses: ['cat', 'dog'].map(onto => ({ onto, does: () => void (this.ate = onto) })) },
@@ -165,7 +165,7 @@ test('what harms is only given to whom the finger points at', async () => {
 
 class Waiting extends Level {
   readonly told: unknown[] = [];
-  protected override readonly boxes: { readonly [thing: string]: Box } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling } = {
     apple: {
       uses: [
         { onto: 'cat', after: [1], does: () => void (this.ate = 'cat') },
@@ -196,7 +196,7 @@ test('what comes too early is told so wherever it will count in time, and is not
 });
 
 class InTurn extends Level {
-  protected override readonly boxes: { readonly [thing: string]: Box } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling } = {
     apple: {
       uses: [
         { id: 1, onto: 'cat' },
@@ -233,7 +233,7 @@ test('a place that has to wait leaves to the one below it what it waits for, and
 
 class Serving extends Level {
   readonly pleased: string[] = [];
-  protected override readonly boxes: { readonly [thing: string]: Box } = Object.fromEntries(
+  protected override readonly boxes: { readonly [thing: string]: Handling } = Object.fromEntries(
     ['apple', 'balloon'].map(thing => [thing, { uses: ['mother', 'child'].map(onto => this.#gives(onto)) }]),
   );
   #gives(onto: string) {
@@ -261,7 +261,7 @@ test('who has his already does not pass it on, and a thing beside somebody is st
 class Timely extends Level {
   override doubleTapSeconds = 0.25;
   openings = 0;
-  protected override readonly boxes: { readonly [thing: string]: Box } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling } = {
     curtain: { swipe: 'left', stays: true, does: () => void this.wiped++ },
     balloon: { doubleTap: 'balloon', stays: true, does: () => void this.openings++ },
   };
@@ -284,7 +284,7 @@ test('a swipe counts in its own direction only, and a second tap only in time', 
 
 class Layered extends Level {
   openings = 0;
-  protected override readonly boxes: { readonly [thing: string]: Box } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling } = {
     hand: { swipe: 'up', stays: true, does: () => void this.wiped++ },
     belly: { doubleTap: 'belly', stays: true, does: () => void this.openings++ },
   };
@@ -304,7 +304,7 @@ test('a place leaves to what lies beneath it the gesture that only that wants', 
 
 class Carried extends Level {
   readonly done: string[] = [];
-  protected override readonly boxes: { readonly [thing: string]: Box } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling } = {
     belly: { doubleTap: 'belly', stays: true, does: () => void this.done.push('belly') },
     maid: { onto: 'door', does: () => void this.done.push('maid') },
   };
@@ -327,7 +327,7 @@ test('somebody is carried also by a place on her that wants to be tapped', async
 });
 
 class Hiding extends Level {
-  protected override readonly boxes: { readonly [thing: string]: Box } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling } = {
     boat: { onto: 'dog' }, // leads nowhere
     apple: { id: 1, onto: 'cat' },
     balloon: { onto: 'dog', makes: ['cat'], does: () => this.wait(0.2) },
@@ -360,7 +360,7 @@ test('a tip leads to what is hidden, and tells no more what is open by now', asy
 });
 
 class Wide extends Level {
-  protected override readonly boxes: { readonly [thing: string]: Box } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling } = {
     balloon: { tap: 50, stays: true, does: () => void this.held++ },
   };
   override onLevelReady(): void {
@@ -384,7 +384,7 @@ test('a finger on something in a large picture taps it, or moves the picture', a
 
 class Dressing extends Level {
   readonly worn: string[] = [];
-  protected override readonly boxes: { readonly [thing: string]: Box } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling } = {
     apple: { onto: 'head', does: () => void this.worn.push('head') },
     balloon: { uses: ['head', 'feet'].map(onto => ({ onto, does: () => void this.worn.push(onto) })) },
   };

@@ -8,7 +8,7 @@ import type { Losing } from './Losing.ts';
 import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 import { StepLevel } from './StepLevel.ts';
 import { wordsFrom } from './tipWords.ts';
-import type { Box } from './uses.ts';
+import type { Handling } from './uses.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
 
@@ -24,7 +24,7 @@ test.each<[first: number | undefined, words: string]>([
 
 class Level extends StepLevel {
   hand = '';
-  protected override readonly boxes: { readonly [thing: string]: Box } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling } = {
     pear: { id: 1, onto: 'cat', needs: ['bowl'], behind: ['fly'] },
     shelf: { swipe: 'left', brings: ['bowl'] },
     fly: { tap: 50 },
@@ -61,7 +61,7 @@ class Level extends StepLevel {
 }
 
 class Wronged extends Level {
-  protected override readonly boxes: { readonly [thing: string]: Box } = { fly: { id: 1, tap: 50 } };
+  protected override readonly boxes: { readonly [thing: string]: Handling } = { fly: { id: 1, tap: 50 } };
   errs(tip: string) {
     this.saveDeed();
     return this.mistake(tip);
@@ -118,7 +118,7 @@ test.each<[words: string, back: Losing['back'], hand: string]>([
 });
 
 class Piled extends Level {
-  protected override readonly boxes: { readonly [thing: string]: Box } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling } = {
     pear: { id: 1, onto: 'cat' },
     ball: { id: 2, onto: 'cat' },
   };
@@ -144,7 +144,7 @@ test('what lies under another thing waits until that is gone', async () => {
 });
 
 class Dressed extends NamedGestureLevelBase {
-  protected override readonly boxes: { readonly [thing: string]: Box & { readonly of: number } } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling & { readonly of: number } } = {
     move1: { id: 1, of: 2, onto: 'cat' },
     move12: { id: 1, of: 2, onto: 'cat' },
   };

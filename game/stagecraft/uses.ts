@@ -59,8 +59,8 @@ export interface Use<Name extends string = string> {
   readonly does?: () => void | Promise<void>;
 }
 
-/** The uses of a box. The first of several that fits counts, and of several places the nearest. */
-export type Box<Name extends string = string, One extends Use<Name> = Use<Name>> = (
+/** How a box is handled: its uses, and how it follows the finger. The first of several uses that fits counts, and of several places the nearest. */
+export type Handling<Name extends string = string, One extends Use<Name> = Use<Name>> = (
   | One
   | { readonly uses: readonly One[] }
 ) & {
@@ -70,16 +70,18 @@ export type Box<Name extends string = string, One extends Use<Name> = Use<Name>>
   /** How it follows the finger, where it is not free: by what the finger moved now, and since it came. Without an answer it is stuck. */
   readonly follows?: (by: Point, moved: Point) => Point | undefined;
 };
-/** A box in a level's table: it, or its uses one after the other. */
-export type Told<Name extends string = string, One extends Use<Name> = Use<Name>> = Box<Name, One> | readonly One[];
+/** What a level's table says of a box: how it is handled, or only its uses, one after the other. */
+export type HandlingRow<Name extends string = string, One extends Use<Name> = Use<Name>> =
+  Handling<Name, One> | readonly One[];
 
-export const boxFrom = <Name extends string, One extends Use<Name>>(told: Told<Name, One>): Box<Name, One> =>
-  Array.isArray(told) ? { uses: told } : (told as Box<Name, One>);
+export const handlingFrom = <Name extends string, One extends Use<Name>>(
+  row: HandlingRow<Name, One>,
+): Handling<Name, One> => (Array.isArray(row) ? { uses: row } : (row as Handling<Name, One>));
 export const usesOf = <Name extends string, One extends Use<Name> = Use<Name>>(
-  told: Told<Name, One>,
+  row: HandlingRow<Name, One>,
 ): readonly One[] => {
-  const box = boxFrom(told);
-  return 'uses' in box ? box.uses : [box];
+  const handling = handlingFrom(row);
+  return 'uses' in handling ? handling.uses : [handling];
 };
 
 export const gestureOf = ({ onto, doubleTap, hold, swipe }: Use): Gesture =>

@@ -2,7 +2,7 @@
 
 import type { Node } from '../../engine/node.ts';
 import { tween } from '../../engine/tween.ts';
-import type { Box } from './uses.ts';
+import type { Handling } from './uses.ts';
 
 const choice = { stays: true, unchecked: true } as const;
 const LEAN_SECONDS = 0.25;
@@ -15,7 +15,7 @@ export const verdictButton = <Name extends string>(
   areBothMeant: () => boolean,
   pick: () => void,
   join: () => void,
-): Box<Name> => ({
+): Handling<Name> => ({
   uses: [
     { onto: other, beyond: 20, ...choice, when: areBothMeant, does: join },
     { tap: 30, ...choice, does: pick },
@@ -23,7 +23,11 @@ export const verdictButton = <Name extends string>(
   lifted: () => button.stopTweens(),
   follows: by => (areBothMeant() ? by : { x: 0, y: 0 }),
 });
-export const jointButton = <Name extends string>(pick: () => void): Box<Name> => ({ tap: 30, ...choice, does: pick });
+export const jointButton = <Name extends string>(pick: () => void): Handling<Name> => ({
+  tap: 30,
+  ...choice,
+  does: pick,
+});
 
 /** The buttons run to each other and touch, over and over: so players see that they can be joined. */
 export function lean(...buttons: readonly Node[]): void {

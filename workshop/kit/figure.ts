@@ -3,7 +3,6 @@
 
 import {
   ANIMALS,
-  type Box,
   type Character,
   drawAnimal,
   drawCharacter,
@@ -14,6 +13,7 @@ import {
   type Recipe,
   type SeatName,
   type ThingRecipe,
+  type ViewBox,
 } from '../../art/index.ts';
 import { AIMS, FALLS, STAYS } from '../../engine/figure/animation.ts';
 import type { AnimationFile, AttachmentFile, FigureFile, KeyFile } from '../../engine/figure/format.ts';
@@ -145,7 +145,7 @@ export function figureBox(recipe: Actor): Size {
 /**
  * Its bones, the places of its pictures, and how it moves. `boxes` tells which part of the drawing each region shows.
  */
-export function skeletonOf(recipe: Actor, boxes?: ReadonlyMap<string, Box>): FigureFile {
+export function skeletonOf(recipe: Actor, boxes?: ReadonlyMap<string, ViewBox>): FigureFile {
   const { bones, slots, animations } = characterOf(recipe);
   const isFace = (slot: string) =>
     !('things' in recipe) && (slot.startsWith('face:') || 'face' in ((recipe as Recipe).slots[slot] ?? {}));
@@ -285,7 +285,7 @@ export function figureFiles(
     pictures.map(([region, { svg, box }]) => [region, resized({ svg: () => svg, box: () => box }, scale)]),
   );
   const { sheet, areas } = sheetOf(frames);
-  const boxes = new Map<string, Box>();
+  const boxes = new Map<string, ViewBox>();
   const regions = pictures.map(([region, { box }]) => {
     // Regions are counted in whole pixels, so they show a hair more than the drawing.
     const { x, y, width, height } = areas[region]!;

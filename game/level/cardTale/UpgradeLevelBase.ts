@@ -4,7 +4,7 @@ import { Sprite } from '../../../engine/sprite.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import { type ChoiceTable, MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 
 export interface Upgrade<Name extends string> {
@@ -40,10 +40,10 @@ export class UpgradeLevelBase<S extends Scene = Scene> extends MakeOverLevelBase
     return this.#upgrades.cards.at(-1)!;
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     return node.name === this.#upgrades.tool ? this.#tool : super.boxOf(node);
   }
-  get #tool(): Box<NodeName<S>> {
+  get #tool(): Handling<NodeName<S>> {
     const { cards, better } = this.#upgrades;
     return {
       uses: cards.map((card, i) => ({

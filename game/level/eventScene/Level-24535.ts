@@ -1,5 +1,5 @@
 import type { NodeName } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-24535.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -25,7 +25,7 @@ export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
   } as const;
 
   /** Brought to the place below, or to what falls there. */
-  #catches(id: number, ...places: readonly Name[]): Box<Name> {
+  #catches(id: number, ...places: readonly Name[]): Handling<Name> {
     return { uses: places.map(onto => ({ id, onto })) };
   }
   #letGo(): Use<Name> {

@@ -1,7 +1,7 @@
 import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-25399.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -13,7 +13,7 @@ export default class Level25399 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   protected override readonly boxes = { caocong: { swipe: 'left', past: 10 } } as const;
 
-  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(thing: Node): Handling<NodeName<typeof scene>> {
     const id = /^before_(\d+)$/.exec(thing.name)?.[1];
     return id
       ? {

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-25492.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -20,7 +20,7 @@ export default class Level25492 extends RegisterEventLevelBase<typeof scene> {
     },
   } as const;
 
-  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(thing: Node): Handling<NodeName<typeof scene>> {
     const box = super.boxOf(thing);
     if (!/^(zuo|you|money\d)/.test(thing.name)) return box;
     const [from, to] = thing.name.startsWith('zuo') ? [-EDGE, -LINE] : [LINE, EDGE];

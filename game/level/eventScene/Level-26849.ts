@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26849.scene.ts';
@@ -38,7 +38,7 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
   } as const;
 
   /** Whoever takes the last thing too early is warned while he still holds it. */
-  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     const box = super.boxOf(node);
     const first = FIRST[node.name];
     if (!first) return box;

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-27584.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
@@ -26,7 +26,7 @@ export default class Level27584 extends RegisterEventLevelBase<typeof scene> {
     24: 'jiangjun_box',
   };
 
-  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(thing: Node): Handling<NodeName<typeof scene>> {
     const id = /^thing(\d+)$/.exec(thing.name)?.[1];
     if (!id) return super.boxOf(thing);
     return { id: Number(id), tap: 30, stays: true, does: () => void this.#throwOff(thing) };

@@ -7,7 +7,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-29904.scene.ts';
 
 type Name = NodeName<typeof scene>;
@@ -106,7 +106,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
 
   // ---- people ------------------------------------------------------------------------------------
 
-  protected override boxOf(node: Node): Box<Name> {
+  protected override boxOf(node: Node): Handling<Name> {
     const id = Number(PERSON.exec(node.name)?.[1]);
     if (!id) return super.boxOf(node);
     if (id !== this.turns[0]) return { uses: [], follows: () => ({ x: 0, y: 0 }) };

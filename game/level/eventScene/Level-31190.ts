@@ -4,7 +4,7 @@ import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, SlotsOf } from '../../common/scene.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-31190.scene.ts';
 import { type EventTable, RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
@@ -59,7 +59,7 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
     return `hint_${this.#next}`;
   }
 
-  protected override boxOf(node: Node): Box<Name> {
+  protected override boxOf(node: Node): Handling<Name> {
     const id = Number(ITEM.exec(node.name)?.[1]);
     return id ? { id, onto: 'area_role' } : super.boxOf(node);
   }

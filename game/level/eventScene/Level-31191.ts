@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-31191.scene.ts';
 import { type EventTable, RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -56,7 +56,7 @@ export default class Level31191 extends RegisterEventLevelBase<typeof scene> {
 
   // ---- luggage -----------------------------------------------------------------------------------
 
-  protected override boxOf(node: Node): Box<Name> {
+  protected override boxOf(node: Node): Handling<Name> {
     const id = Number(ITEM.exec(node.name)?.[1]);
     if (!id) return super.boxOf(node);
     return { id, onto: this.#ownerOf(id) };

@@ -4,7 +4,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
@@ -63,7 +63,7 @@ export class PickTilesLevelBase<S extends Scene = Scene> extends RegisterEventLe
     return (this.row(tile) as TileRow | undefined)?.round === this.round;
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     if (node.name === 'shuo') return { tap: TAP_REACH, stays: true, does: () => this.#ask() };
     const id = Number(TILE.exec(node.name)?.[1]);
     if (!id) return super.boxOf(node);

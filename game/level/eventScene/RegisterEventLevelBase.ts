@@ -4,7 +4,7 @@ import { cuesOf } from '../../stagecraft/deeds.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { isStep, StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Telling } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -203,7 +203,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   // ---- things ------------------------------------------------------------------------------------
 
   /** A thing that is good for several steps, each of them in another place. */
-  protected spots(places: { readonly [step: number]: NodeName<S> }): Box<NodeName<S>> {
+  protected spots(places: { readonly [step: number]: NodeName<S> }): Handling<NodeName<S>> {
     return { uses: Object.entries(places).map(([id, onto]) => ({ id: Number(id), onto })) };
   }
 
@@ -212,7 +212,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     name: NodeName<S>,
     places: { readonly [step: number]: NodeName<S> },
     does: { readonly [step: number]: () => void } = {},
-  ): Box<NodeName<S>> {
+  ): Handling<NodeName<S>> {
     const use = (id: number) => () => {
       does[id]?.();
       this.putBack(name);
@@ -223,7 +223,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   }
 
   /** A part of a group is used as the group is. */
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const own = super.boxOf(thing);
     return usesOf(own).length > 0 || !thing.parent ? own : super.boxOf(thing.parent);
   }

@@ -3,7 +3,7 @@ import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import { beforehand, type Move, type WayTo, wayAmong } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { type EventTable, RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
@@ -93,7 +93,7 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
     return !this.turn.test || this.completed.has(this.turn.test);
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const isPlace = this.places.includes(node.name as NodeName<S>);
     if (isPlace ? !this.tapsPlaces : !/^come\d/.test(node.name)) return super.boxOf(node);
     const use = (place: NodeName<S>): Use<NodeName<S>> => {

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-26173.scene.ts';
 
 type Name = NodeName<typeof scene>;
@@ -28,7 +28,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
   }
 
   /** Things that are let go on his mother are hers. */
-  protected override boxOf(thing: Node): Box<Name> {
+  protected override boxOf(thing: Node): Handling<Name> {
     const box = super.boxOf(thing);
     if (!thing.name.startsWith('move')) return box;
     return { uses: [...usesOf(box), { onto: 'nainai', harms: true, does: () => void this.#goToMother() }] };

@@ -1,6 +1,6 @@
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26427.scene.ts';
 
@@ -30,7 +30,7 @@ export default class Level26427 extends ErrandLevelBase<typeof scene> {
     if (id === 7) this.#layDown('mabu2', 'nv');
   }
 
-  #wipes(id: number, rag: Name, onto: Name, foam: Name): Box<Name> {
+  #wipes(id: number, rag: Name, onto: Name, foam: Name): Handling<Name> {
     return { id, onto, stays: true, does: () => this.hide(foam, rag) };
   }
 

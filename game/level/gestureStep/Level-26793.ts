@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, SlotsOf } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
@@ -56,7 +56,7 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
     longClick6: { hold: this.holdSeconds, stays: true, when: () => !this.isHeld, does: () => this.#holdOn() },
   } as const;
 
-  protected override boxOf(thing: Node): Box<Name> {
+  protected override boxOf(thing: Node): Handling<Name> {
     if (thing.name !== 'btnClick') return super.boxOf(thing);
     return { id: this.wish, stays: true, tap: 200 };
   }

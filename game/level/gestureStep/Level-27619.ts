@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-27619.scene.ts';
 
@@ -61,7 +61,7 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
   }
 
   /** Each door of the cupboard opens and shuts as often as anybody likes. What is in it is seen only while one is open. */
-  #leaf(open: Name, shut: Name): Box<Name> {
+  #leaf(open: Name, shut: Name): Handling<Name> {
     const isHidden = () => !this.completed.has(13) && !this.at('area13').active;
     const turn = () => {
       const isOpen = !this.at(open).active;

@@ -7,7 +7,7 @@ import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/sc
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { fillCard } from '../../stagecraft/pictures.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -103,7 +103,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     await tween(item).to(POP_SECONDS, { scale: 1 }, 'backOut').start().done();
   }
 
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const row = this.dealtRows.find(({ id }) => thing.name === `move${id}`) as ItemRow | undefined;
     if (!row?.to) return super.boxOf(thing);
     const give = (side: Side, onto: string) =>

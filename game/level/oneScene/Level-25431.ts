@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-25431.scene.ts';
@@ -60,7 +60,7 @@ export default class Level25431 extends StepLevel<typeof scene> {
     }
   }
 
-  protected override boxOf(box: Node): Box<Name> {
+  protected override boxOf(box: Node): Handling<Name> {
     if (box.name === 'anniu') return { tap: 30, stays: true, does: () => this.#press() };
     const flip = { stays: true, does: () => this.#flip(Number(box.name.slice(2)) - 1) } as const;
     return {

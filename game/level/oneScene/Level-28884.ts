@@ -1,6 +1,6 @@
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SceneScoreLevelBase } from '../sceneScore/SceneScoreLevelBase.ts';
@@ -31,7 +31,7 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
     return this.#photo.map!.scale >= NEAR;
   }
 
-  #clue(id: number): Box<Name> {
+  #clue(id: number): Handling<Name> {
     return {
       uses: [
         { id, tap: 30, when: () => this.#isNear, does: () => this.setShown(`q${id}`, true) },

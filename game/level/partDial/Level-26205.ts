@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -56,7 +56,7 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
     this.#askForPass();
   }
 
-  protected override boxOf(box: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(box: Node): Handling<NodeName<typeof scene>> {
     const told = super.boxOf(box);
     const [turn] = usesOf(told);
     if (!turn || !/^(less|more)\d$/.test(box.name)) return told;

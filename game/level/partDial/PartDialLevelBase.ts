@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -94,7 +94,7 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
 
   // ---- the dials ---------------------------------------------------------------------------------
 
-  protected override boxOf(box: Node): Box<NodeName<S>> {
+  protected override boxOf(box: Node): Handling<NodeName<S>> {
     const [, way, dial] = /^(less|more)(\d)$/.exec(box.name) ?? [];
     if (way) return { tap: 30, stays: true, does: () => this.#turn(Number(dial) - 1, way === 'less' ? -1 : 1) };
     if (box.name === 'okBtn') return { tap: 30, stays: true, does: () => this.confirm() };

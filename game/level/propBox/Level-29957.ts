@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-29957.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
@@ -12,7 +12,7 @@ export default class Level29957 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'mainRole';
 
   /** What is laid on the lava is laid for him. */
-  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     const box = super.boxOf(node);
     if (!node.name.startsWith('propBox_')) return box;
     const lifted = () => {

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-30146.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
@@ -20,7 +20,7 @@ export default class Level30146 extends PropBoxLevelBase<typeof scene> {
     for (const who of ['zuoSk', 'youSk'] as const) this.#pace(who);
   }
 
-  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     const box = super.boxOf(node);
     return LOOSE.includes(node.name) ? { uses: usesOf(box).map(use => ({ ...use, tap: ANY_WAY })) } : box;
   }

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-30309.scene.ts';
@@ -33,7 +33,7 @@ export default class Level30309 extends VisitorLevelBase<typeof scene> {
     return this.isMade;
   }
 
-  protected override boxOf(node: Node): Box<Name> {
+  protected override boxOf(node: Node): Handling<Name> {
     const [, clue] = /^clue_(\d_\d)$/.exec(node.name) ?? [];
     if (clue) return { tap: 40, does: () => this.#find(clue, node.name as Name) };
     if (node.name === 'okClickBox')

@@ -2,7 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-30316.scene.ts';
@@ -98,7 +98,7 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
   }
 
   /** Whoever takes the bowl too early hears of it before the guest does. */
-  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     const lifted = () => {
       if (this.#missing.length > 0) this.remark(this.pot === 'poured' && this.#lacksGreens ? 'lacks' : 'check');
     };

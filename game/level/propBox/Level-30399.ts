@@ -1,6 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-30399.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
@@ -26,7 +26,7 @@ export default class Level30399 extends PropBoxLevelBase<typeof scene> {
     this.playAnimation('kuileiSk', 'animation2', false).then(() => this.playAnimation('kuileiSk', 'animation3'));
   }
 
-  protected override boxOf(node: Node): Box<never> {
+  protected override boxOf(node: Node): Handling<never> {
     const [, piece] = /^piece_(\d+)$/.exec(node.name) ?? [];
     if (node.name === 'star') {
       const use = { id: STAR, within: NEAR } as const;
@@ -37,7 +37,7 @@ export default class Level30399 extends PropBoxLevelBase<typeof scene> {
         ],
       };
     }
-    if (!piece) return super.boxOf(node) as Box<never>;
+    if (!piece) return super.boxOf(node) as Handling<never>;
     return { id: FIRST + Number(piece), onto: `place_${piece}` as never, within: NEAR };
   }
 

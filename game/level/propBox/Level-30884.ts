@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-30884.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
@@ -10,7 +10,7 @@ const RUB = 5;
 
 /** Her head may be rubbed where it itches: each turn of the finger counts like a tap. */
 export default class Level30884 extends PropBoxLevelBase<typeof scene> {
-  protected override boxOf(node: Node): Box<Name> {
+  protected override boxOf(node: Node): Handling<Name> {
     const box = super.boxOf(node);
     if (node.name !== 'tou') return box;
     const rubs = (['left', 'right'] as const).map(swipe => ({ swipe, past: RUB, quick: true, turns: true }) as const);

@@ -7,7 +7,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile, followed } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { isStep, StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
@@ -98,7 +98,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- boxes -------------------------------------------------------------------------------------
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const wearer = node.child('sp') && this.#wearerOf(node.name);
     if (!wearer) return this.#namedBox(node);
     const without = `without_${node.name}`;
@@ -127,7 +127,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       if (behind?.some(one => `${one}` === cue) && this.isDone(...behind)) this.#wearerOf(name)?.setSlot(name, 1);
   }
 
-  #namedBox(node: Node): Box<NodeName<S>> {
+  #namedBox(node: Node): Handling<NodeName<S>> {
     if (node.name in this.boxes) return super.boxOf(node);
     const [, gesture, number] = NAMES.exec(node.name) ?? [];
     const id = Number(number);

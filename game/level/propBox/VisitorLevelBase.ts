@@ -5,7 +5,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { PropBoxLevelBase, type PropRow } from './PropBoxLevelBase.ts';
@@ -272,7 +272,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     return this.inBowl.length > 0;
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     if (this.orders.length === 0) return super.boxOf(node);
     const food = Number(FOOD.exec(node.name)?.[1]);
     if (food) {

@@ -6,7 +6,7 @@ import { tryLevel, visitLevel } from '../../../player/trial.ts';
 import { queue } from '../../../workshop/kit/crowd.ts';
 import { area, figure } from '../../../workshop/kit/scene.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { ZcTipHelper } from '../../stagecraft/ZcTipHelper.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
@@ -14,7 +14,7 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 class Level extends PropBoxLevelBase {
   protected override readonly area = 'plate';
-  protected override readonly boxes: { readonly [box: string]: Box } = { slideBox_3: { id: 3, swipe: 'left' } };
+  protected override readonly boxes: { readonly [box: string]: Handling } = { slideBox_3: { id: 3, swipe: 'left' } };
 }
 
 const thing = (x: number, y: number) => [[100, 100], { at: [x, y] }] as const;

@@ -1,4 +1,4 @@
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-26733.scene.ts';
@@ -16,7 +16,7 @@ export default class Level26733 extends ReplyDuelLevel<typeof scene> {
   };
 
   /** The second half answers the question. */
-  #swiped(half: Half, swipe: 'left' | 'right'): Box<never> {
+  #swiped(half: Half, swipe: 'left' | 'right'): Handling<never> {
     const does = () => this.#split(half);
     const isTorn = () => this.isLastStep;
     return {

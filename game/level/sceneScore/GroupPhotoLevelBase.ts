@@ -3,7 +3,7 @@ import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Way } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 /** A fault as the level's code reads it. */
@@ -45,7 +45,7 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
   override doubleTapSeconds = 0.3;
   /** The first of two taps may have been for another thing that wants two. */
   protected readonly firstTapCounts: boolean = false;
-  protected readonly made = new Map<string, Box<NodeName<S>>>();
+  protected readonly made = new Map<string, Handling<NodeName<S>>>();
   protected readonly posed = new Set<string>();
 
   /** The old photo that they compare themselves with stays in sight while they do. */
@@ -55,7 +55,7 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
   }
 
   /** The level's own uses of a box come first. */
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const own = super.boxOf(node);
     const fault = this.table.faults[node.name];
     if (usesOf(own).length > 0 || !fault) return own;
@@ -64,7 +64,7 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
     return box;
   }
 
-  #boxFor(name: string, { id, swipe, hold, double, onto, after, ...fault }: FaultRow): Box<NodeName<S>> {
+  #boxFor(name: string, { id, swipe, hold, double, onto, after, ...fault }: FaultRow): Handling<NodeName<S>> {
     const set = (alpha: 0 | 1) => {
       this.#wear(fault.who, fault.hides, alpha);
       if (fault.moves) this.setShown(fault.who, alpha === 1);

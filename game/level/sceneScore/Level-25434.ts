@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, PartName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-25434.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -45,7 +45,7 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
   } as const;
 
   /** Each bun on the plate will do. */
-  protected override boxOf(node: Node): Box<NodeName<Scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<Scene>> {
     return super.boxOf(node.parent === this.at('pile') ? this.at('bun') : node);
   }
 

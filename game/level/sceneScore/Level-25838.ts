@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-25838.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -18,7 +18,7 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
     readonly gifts: Readonly<Record<string, { readonly id: number; readonly to: Person }>>;
   };
   wrong_score = 0;
-  protected readonly gifts = new Map<string, Box<NodeName<Scene>>>();
+  protected readonly gifts = new Map<string, Handling<NodeName<Scene>>>();
 
   protected override readonly boxes = {
     redLight: { stays: true, does: () => void this.#drive() },
@@ -30,14 +30,14 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
     return this.table.gifts;
   }
 
-  protected override boxOf(node: Node): Box<NodeName<Scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<Scene>> {
     const gift = this.#rows[node.name];
     if (!gift) return super.boxOf(node);
     const box = this.gifts.get(node.name) ?? this.#boxFor(gift.id, gift.to);
     this.gifts.set(node.name, box);
     return box;
   }
-  #boxFor(id: number, to: Person): Box<NodeName<Scene>> {
+  #boxFor(id: number, to: Person): Handling<NodeName<Scene>> {
     const other = OTHER[to];
     return {
       uses: [

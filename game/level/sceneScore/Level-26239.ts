@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
 import type scene from './Level-26239.scene.ts';
 
@@ -8,7 +8,7 @@ const MOVED_UP = { xl: -275, xn: -145, bn: -10, ap: 120 } as const;
 
 export default class Level26239 extends GroupPhotoLevelBase<typeof scene> {
   /** The chicken also goes when the finger doesn't rest on it, and no sooner. */
-  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     const box = super.boxOf(node);
     if (node.name !== 'xl_belly') return box;
     const { hold, ...held } = usesOf(box)[0]!;

@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27032.scene.ts';
@@ -55,7 +55,7 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
     return NUMBERS.find(place => this.standing.get(place) === who)!;
   }
 
-  protected override boxOf(node: Node): Box<Name> {
+  protected override boxOf(node: Node): Handling<Name> {
     const who = numberOf(node);
     if (!who) return super.boxOf(node);
     if (this.settled.has(who)) return { uses: [] };

@@ -1,7 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
@@ -30,7 +30,7 @@ export default class Level27375 extends GroupPhotoLevelBase<typeof scene> {
   };
 
   /** Down, to the left or to the right: the best man's hand takes all strokes, one after the other. */
-  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     if (!HAND.some(name => name === node.name)) return super.boxOf(node);
     const uses = HAND.flatMap(name => usesOf(super.boxOf(this.at(name))));
     const chicken = uses.at(-1)!; // it goes whichever way it is pushed, once nothing else is wrong with the hand

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { insideLevel } from '../../common/window.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
 import type scene from './Level-28046.scene.ts';
@@ -53,7 +53,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   }
 
   /** Only with the last of the four the photo is right. */
-  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     const box = super.boxOf(node);
     if (!isWalker(node.name)) return box;
     const isLast = this.#completes(node.name);
@@ -65,7 +65,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
       lifted: box.lifted,
       putBack: box.putBack,
       follows: by => ({ x: by.x, y: 0 }),
-    } as Box<NodeName<typeof scene>>;
+    } as Handling<NodeName<typeof scene>>;
   }
 
   protected override mended(fault: string) {

@@ -11,7 +11,7 @@ import { gather, settle } from '../../stagecraft/gather.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -284,7 +284,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- choosing ----------------------------------------------------------------------------------
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const card = this.cards[node.name];
     if (!card || node.name in this.boxes) return super.boxOf(node);
     const { step, isRight, meets } = card;

@@ -1,7 +1,7 @@
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { Hearts } from '../../stagecraft/Hearts.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import { type CardRow, MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 /** His feelings for her when she has chosen him. */
@@ -18,7 +18,7 @@ const ROSE = { x: -125, y: -360 } as const;
  */
 export class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase<S> {
   /** The rose that falls down when the bell is rung is for whom she has chosen. */
-  protected override readonly boxes: { readonly [box in NodeName<S>]?: Box<NodeName<S>> } = {
+  protected override readonly boxes: { readonly [box in NodeName<S>]?: Handling<NodeName<S>> } = {
     ling: { swipe: 'down', when: () => this.curStep > 1, does: () => this.#drop() },
     meigui: {
       uses: [

@@ -6,7 +6,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { StepRow, StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -103,7 +103,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
 
   // ---- things to spend ---------------------------------------------------------------------------
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const side = SIDES.find(one => BUTTONS[one] === node.name);
     if (side) return this.#useOf(SHOWS[side], { tap: BUTTON_REACH });
     if (node.parent?.name !== 'moneyLayer') return super.boxOf(node);

@@ -7,7 +7,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { remember } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { ExtraTip } from '../../stagecraft/ways.ts';
 
 /**
@@ -45,7 +45,7 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
   /** The pursuer comes, and goes again if everything is ready for him. A trap may have called him. */
   protected abstract pursue(isSafe: boolean, trap?: number): Promise<void>;
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     if (node.name === 'excapeBtnBox') return { tap: 15, stays: true, does: () => void this.checkCompleted() };
     return super.boxOf(node);
   }

@@ -18,7 +18,7 @@ import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type { Move } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
@@ -353,7 +353,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     });
   }
 
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const { taps = {}, flicks = {}, pulls = {}, tools = {} } = this.#room as Room<string>;
     const { name } = thing;
     const tap = taps[name];
@@ -369,7 +369,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return { uses: tap ? [...uses, { tap: TAP_REACH, stays: true, does: () => void tap() }] : uses };
   }
   /** A thing with a clue on it, or somebody whose face is one. */
-  #wholeOfClue({ name }: Node): Box<NodeName<S>> | undefined {
+  #wholeOfClue({ name }: Node): Handling<NodeName<S>> | undefined {
     const part = this.scene('clue').children.find(clue => this.getDataByName(clue.siblingIndex + 1)!.of === name);
     return part && { tap: TAP_REACH, when: () => part.live, stays: true, does: () => this.#tapClue(part) };
   }
@@ -380,7 +380,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** The uses of a tool, and of the clue that lies in its place and looks the same. */
-  #lend(thing: Node, tool: Tool<NodeName<S>>): Box<NodeName<S>> {
+  #lend(thing: Node, tool: Tool<NodeName<S>>): Handling<NodeName<S>> {
     const { lifted, putBack } = tool;
     const clue = tool.clue && this.named(tool.clue);
     const goal =

@@ -3,7 +3,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
@@ -70,7 +70,7 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends PartInfo
     this.nextStep();
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const id = ITEM.exec(node.name)?.[1];
     const given = { id: Number(id), onto: `area${id}` as NodeName<S>, beyond: 20 };
     return id ? { ...(this.boxes as Record<string, object>)[node.name], ...given } : super.boxOf(node);

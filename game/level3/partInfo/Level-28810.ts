@@ -1,13 +1,13 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-28810.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** Impossible things are touched, and then the right ones put in their places. In the end all of it comes back. */
 export default class Level28810 extends PartInfoLevelBase<typeof scene> {
-  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     const fault = /^cuo(\d+)$/.exec(node.name)?.[1];
     return fault ? { id: Number(fault), tap: 30 } : super.boxOf(node);
   }

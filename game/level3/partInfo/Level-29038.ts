@@ -4,7 +4,7 @@ import type { NodeName } from '../../common/scene.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29038.scene.ts';
@@ -77,7 +77,7 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
 
   // ---- the hand ----------------------------------------------------------------------------------
 
-  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     const [, kind] = /^(ren|shui)\d+$/.exec(node.name) ?? [];
     if (!kind) return super.boxOf(node);
     const id = numberOf(node);

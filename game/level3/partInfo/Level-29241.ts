@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-29241.scene.ts';
 import { RopeRescueLevelBase } from './RopeRescueLevelBase.ts';
 
@@ -18,7 +18,7 @@ export default class Level29241 extends RopeRescueLevelBase<typeof scene> {
   }
 
   /** Two taps on the quilt are two taps on the bed beneath it. */
-  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     const box = super.boxOf(node);
     if (node.name !== 'ropei6') return box;
     const bed = usesOf(super.boxOf(this.at('chuang'))).map(use => ({

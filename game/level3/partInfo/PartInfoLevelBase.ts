@@ -9,7 +9,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isStep, StepLevel } from '../../stagecraft/StepLevel.ts';
 import type { Work } from '../../stagecraft/toolWork.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
 /** A thing for whom all the others are, too. */
@@ -197,7 +197,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return id === undefined || this.check(id);
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const box = super.boxOf(node);
     if (this.takers.length === 0 || !node.child('move')) return box;
     const wrong = this.takers.map(onto => ({ id: WRONG, onto, unchecked: true, stays: true }) as const);
@@ -219,7 +219,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected drawn<N extends NodeName<S>>(
     name: N,
     ...slots: SlotsOf<S, N>[]
-  ): Required<Pick<Box<NodeName<S>>, 'lifted' | 'putBack'>> {
+  ): Required<Pick<Handling<NodeName<S>>, 'lifted' | 'putBack'>> {
     const set = (isShown: boolean) => {
       if (slots.length === 0) this.at(name).active = isShown;
       for (const slot of slots) this.updataSlot(name, slot, isShown ? 1 : 0);

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
@@ -41,7 +41,7 @@ export class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelB
 
   // ---- the plan ----------------------------------------------------------------------------------
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const [, block] = /^pian(\d+)$/.exec(node.name) ?? [];
     if (block) {
       const onto = `kong${block}` as NodeName<S>;

@@ -2,7 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import { PartInfoLevelBase, trap } from './PartInfoLevelBase.ts';
 
 /** From one stone to the next. */
@@ -33,7 +33,7 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
   protected abstract readonly spots: readonly Point[];
 
   /** The way goes on from him, however far he has come: what is brought to him is laid, too. */
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const box = super.boxOf(thing);
     const isForTheWay = (use: Use<NodeName<S>>) => (use.onto as string) === 'mainNode' && !use.unchecked;
     return {

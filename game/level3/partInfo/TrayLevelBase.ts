@@ -6,7 +6,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** How far whoever stands at the door comes in, and how far the one at home makes room. */
@@ -47,7 +47,7 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
   /** The count of things that the areas have got so far. */
   protected readonly received = new Map<number, number>();
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     return boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.goals, area => this.isToDo(area));
   }
 

@@ -3,7 +3,7 @@ import { getRandomInt } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -73,7 +73,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     for (const side of SIDES) this.setShown(`pick_${side}`, who !== undefined);
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const side = SIDES.find(one => node.name === `pick_${one}`);
     return side ? { tap: 30, stays: true, does: () => this.pick(side) } : super.boxOf(node);
   }

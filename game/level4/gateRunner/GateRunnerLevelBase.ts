@@ -8,7 +8,7 @@ import { getRandomValueInArray, playSpineCallBack } from '../../common/LevelUtil
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import { STANDS_RIGHT, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -446,7 +446,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
       tool !== undefined && this.curStep >= tool.since && (this.named('wall').active || tool.since < this.story.steps)
     );
   }
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const { tool } = this.story;
     if (thing.name !== 'moveTool' || !tool) return super.boxOf(thing);
     return {

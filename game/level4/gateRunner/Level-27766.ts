@@ -1,7 +1,7 @@
 import { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-27766.scene.ts';
 import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 
@@ -54,7 +54,7 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
     return this.item(1).child('icon')!;
   }
   /** Firecracker and rocket are joined, whichever is carried to the other. */
-  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(thing: Node): Handling<NodeName<typeof scene>> {
     if (thing !== this.#firecracker) return super.boxOf(thing);
     const rocket = this.at('moveTool');
     const when = () => this.curStep === LAST && !this.isOut;

@@ -6,7 +6,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { fillCard, showPicture } from '../../stagecraft/pictures.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -107,7 +107,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   /** Let go on its partner a thing is put together with it; anywhere else it is chosen. */
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const item = ITEMS.find(one => this.getItem(one) === thing);
     if (!item || this.isComplete) return super.boxOf(thing);
     const of: readonly Item[] = this.barRow.of ?? [];

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import { ItemBarLevelBase } from './ItemBarLevelBase.ts';
 import type scene from './Level-26428.scene.ts';
 
@@ -64,7 +64,7 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
   } as const;
 
   /** The glue may as well be brought to the eyebrow. */
-  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(thing: Node): Handling<NodeName<typeof scene>> {
     const told = super.boxOf(thing);
     if (thing !== this.getItem(1) || this.curStep !== 3 || !this.at('move3').active) return told;
     const joins = { onto: 'move3', hides: ['move3'], does: () => this.combine(1) } as const;

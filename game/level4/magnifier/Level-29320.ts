@@ -4,7 +4,7 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-29320.scene.ts';
 import { UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
 
@@ -40,7 +40,7 @@ export default class Level29320 extends UnderGlassLevelBase<S> {
     return super.judge(button);
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const box = super.boxOf(node);
     if (node.name === 'tool_jing')
       return {

@@ -10,7 +10,7 @@ import { followLine } from '../../stagecraft/cues.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -393,7 +393,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     if (step === this.curStep) glass.active = false; // the next ones may be here by now
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const [, kind, name] = /^(spot|tool_|choose)(\w+)$/.exec(node.name) ?? [];
     if (kind === 'choose') {
       const pick = () => void this.judge(Number(name) - 1);

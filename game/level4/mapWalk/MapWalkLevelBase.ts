@@ -11,7 +11,7 @@ import { type Deed, NamedGestureLevelBase } from '../../stagecraft/NamedGestureL
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import { without } from '../../stagecraft/tipWords.ts';
-import type { Box, Told, Use } from '../../stagecraft/uses.ts';
+import type { Handling, HandlingRow, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Change, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { rollAway } from './rollAway.ts';
@@ -101,7 +101,7 @@ export class MapWalkLevelBase<
     return this.table.offset ?? 1;
   }
   protected override readonly boxes: {
-    readonly [thing in NodeName<S>]?: Told<NodeName<S>, Deed<NodeName<S>, LineName<S>>>;
+    readonly [thing in NodeName<S>]?: HandlingRow<NodeName<S>, Deed<NodeName<S>, LineName<S>>>;
   } = { click1: { id: 1, does: () => this.nextMap() } } as never;
   _room = 0;
   #hasGiven: Fleeting = false;
@@ -166,7 +166,7 @@ export class MapWalkLevelBase<
     return this.spent.has(this.named(`${item}`));
   }
 
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     if (thing.name === 'clickItem') return { tap: TAP_REACH, stays: true, does: () => void this.doEnd() };
     if (thing.parent?.parent !== this.named('itemList')) return super.boxOf(thing);
     if (this.spent.has(thing)) return { uses: [] };

@@ -11,7 +11,7 @@ import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 import type { ExtraTip } from '../../stagecraft/ways.ts';
 
@@ -152,7 +152,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
 
   // ---- the test ----------------------------------------------------------------------------------
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const who = BOTH.find(one => BUTTONS[one] === node.name);
     if (node.name === 'choose3') return jointButton(() => void this.pickBoth());
     if (!who) return this.#forHost(super.boxOf(node));
@@ -170,7 +170,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   }
 
   /** The host nods as soon as something is lifted that is meant for him alone. */
-  #forHost(box: Box<NodeName<S>>): Box<NodeName<S>> {
+  #forHost(box: Handling<NodeName<S>>): Handling<NodeName<S>> {
     const host = this.dict.get('hostSk');
     const places = usesOf(box).filter(({ id, onto }) => onto && id !== undefined && !this.isTrap(id));
     if (!host || places.length === 0 || places.some(({ onto }) => onto !== 'handNode')) return box;

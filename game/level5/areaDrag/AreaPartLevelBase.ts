@@ -4,7 +4,7 @@ import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 
 /** Between the last step and the mark. */
 const CHEER_SECONDS = 1;
@@ -51,7 +51,7 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends StepLev
 
   // ---- things ------------------------------------------------------------------------------------
 
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     if (this.#isWaiting && thing.parent?.name === 'gold') return { uses: [], follows: STAYS };
     return boxForAreas(super.boxOf(thing), thing, this.named('areaRoot'), this.reactions, area => this.isToDo(area));
   }

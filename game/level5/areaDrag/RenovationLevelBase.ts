@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 
 /**
@@ -39,7 +39,7 @@ export class RenovationLevelBase<S extends Scene = Scene> extends AreaPartLevelB
     return undefined;
   }
 
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const box = super.boxOf(thing);
     const uses = usesOf(box).map(use => (use.id === undefined ? use : { ...use, id: this.trapFor(use.id) ?? use.id }));
     return { ...box, uses };

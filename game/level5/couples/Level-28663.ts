@@ -5,7 +5,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-28663.scene.ts';
@@ -80,7 +80,7 @@ export default class Level28663 extends StepLevel<typeof scene> {
     return this.groups[sofa]!.includes(undefined);
   }
 
-  protected override boxOf(node: Node): Box<Name> {
+  protected override boxOf(node: Node): Handling<Name> {
     const name = node.name as Name;
     if (name === 'host' || name === 'sweeper') {
       const onto = name === 'host' ? 'sweeper' : 'host';

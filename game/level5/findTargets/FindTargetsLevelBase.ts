@@ -1,5 +1,5 @@
 import { clock } from '../../../engine/clock.ts';
-import { type Box as Area, boxHolds, type Point } from '../../../engine/geometry.ts';
+import { type Box, boxHolds, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
@@ -14,7 +14,7 @@ import { flyToList } from '../../stagecraft/foundCards.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import { beforehand, type WayTo } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
@@ -90,7 +90,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   protected nextTap = 0;
   protected hasOpened = false;
   /** Where somebody was found alone. A second tap there is no mistake. */
-  protected cleared: Area[] = [];
+  protected cleared: Box[] = [];
 
   protected get targets(): readonly Target[] {
     return this.table.targets;
@@ -308,12 +308,12 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     return isSecret ? undefined : super.gestureOn(thing);
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const cover = this.#covers[node.name];
     return cover ? this.#openingOf(node, cover) : super.boxOf(node);
   }
 
-  #openingOf(node: Node, cover: CoverRow): Box<NodeName<S>> {
+  #openingOf(node: Node, cover: CoverRow): Handling<NodeName<S>> {
     const { of, gesture, finds, lies, times } = cover;
     const use = useOf(gesture, node.name) as Use<NodeName<S>>;
     const does = () => {

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-31771.scene.ts';
 import { StepGateListLevelBase } from './StepGateListLevelBase.ts';
 
@@ -11,7 +11,7 @@ const STROKE = 50;
 /** Eighteen yuan are saved, whatever it costs. */
 export default class Level31771 extends StepGateListLevelBase<typeof scene> {
   /** Whoever stirs goes round, or to and fro. */
-  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(thing: Node): Handling<NodeName<typeof scene>> {
     const box = super.boxOf(thing);
     if (thing.name !== 'stirrer') return box;
     return { ...box, uses: usesOf(box).flatMap(use => [use, { ...use, swipe: 'any' as const, past: STROKE }]) };

@@ -13,7 +13,7 @@ import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import { isStep, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { Work } from '../../stagecraft/toolWork.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Telling, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -142,7 +142,7 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
   }
 
   /** Where the scene names a `reach`, a tool is for its very place, and not for whoever has that. */
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const box = super.boxOf(thing);
     const within = this.table.reach;
     return within ? { ...box, uses: usesOf(box).map(use => (use.onto ? { ...use, within } : use)) } : box;

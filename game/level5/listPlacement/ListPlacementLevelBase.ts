@@ -12,7 +12,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { LevelTable, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -218,7 +218,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S
     return this.rows.find(row => row.id === id);
   }
 
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const row = this.#rowOf(thing);
     if (!row) return super.boxOf(thing);
     const { id, after, becomes, next } = row;

@@ -11,7 +11,7 @@ import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { LineName } from '../../common/scene.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-26482.scene.ts';
 
 const SIDE = 11;
@@ -98,7 +98,7 @@ export default class Level26482 extends StepLevel<typeof scene> {
     return whole && cut(whole, id);
   }
 
-  protected override boxOf(piece: Node): Box<never> {
+  protected override boxOf(piece: Node): Handling<never> {
     const follows = (by: Point) => {
       this.changeSelectNode(this.checkIsCanSet(piece));
       return by;

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-29570.scene.ts';
 import { PiecesLevelBase } from './PiecesLevelBase.ts';
 
@@ -13,7 +13,7 @@ const SEEN_SECONDS = 0.4;
 
 /** Somebody's piece sticks to the teacher's: whoever takes it takes her along, and it always jumps back. */
 export default class Level29570 extends PiecesLevelBase<typeof scene> {
-  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     const box = super.boxOf(node);
     if (node.name !== STUCK) return box;
     if (this.completed.has(CLOWN)) return { uses: [], follows: () => ({ x: 0, y: 0 }) };

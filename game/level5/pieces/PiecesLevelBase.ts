@@ -7,7 +7,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 
 /** A piece, and what has to be in place before it. */
 export interface PieceRow extends StepRow {
@@ -46,7 +46,7 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.tell('start', 'start_2');
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const id = Number(PIECE.exec(node.name)?.[1]);
     if (!id) return super.boxOf(node);
     const { twins = [id] } = this.row(id) as PieceRow;

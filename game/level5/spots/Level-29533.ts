@@ -4,7 +4,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29533.scene.ts';
@@ -38,7 +38,7 @@ export default class Level29533 extends StepLevel<typeof scene> {
     this.state = 'waitTouch';
   }
 
-  protected override boxOf(box: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(box: Node): Handling<NodeName<typeof scene>> {
     if (!groupOf(box.name) || this.found.has(box)) return super.boxOf(box);
     const does = () => this.#find(box);
     return box.name.startsWith('long') ? { hold: HOLD_SECONDS, stays: true, does } : { tap: WIPE, stays: true, does };

@@ -5,7 +5,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { isSeen } from '../../stagecraft/shapes.ts';
 import { type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -94,7 +94,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     return this.round!.picks.every(name => this.found.has(name));
   }
 
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const isNamed = thing.name in this.table.names;
     const isOnAsker = isNamed && !isSeen(thing) && !this.isWanted(thing.name); // nothing that anybody would choose
     if (thing.name === 'shuo' || isOnAsker)

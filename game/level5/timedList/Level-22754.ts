@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-22754.scene.ts';
 import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
@@ -17,7 +17,7 @@ const ROOM = 60;
 
 /** Fruit is sorted into crates. It may be let go anywhere on its crate, and hides no sign where it is wrong. */
 export default class Level22754 extends ListPictureLevelBase<typeof scene> {
-  protected override boxOf(thing: Node): Box<Name> {
+  protected override boxOf(thing: Node): Handling<Name> {
     const [box, row] = [super.boxOf(thing), this.pieceOf(thing)];
     if (!row || this.slotsFor(row).length === 0) return box;
     const onto = `crate${KINDS[row.kind ?? ''] ?? row.id - 1}` as Name;

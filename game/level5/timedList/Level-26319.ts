@@ -1,7 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-26319.scene.ts';
 import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
@@ -18,7 +18,7 @@ export default class Level26319 extends ListPictureLevelBase<typeof scene> {
     },
   } as const;
 
-  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(thing: Node): Handling<NodeName<typeof scene>> {
     const box = super.boxOf(thing);
     return this.pieceOf(thing) ? { ...box, follows: by => stepInside(thing, by) } : box;
   }

@@ -8,7 +8,7 @@ import type { NodeName } from '../../common/scene.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-29905.scene.ts';
 
 type Name = NodeName<typeof scene>;
@@ -61,7 +61,7 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
     return this.rowOf(Number(HEAD.exec(head.name)?.[1]));
   }
   /** To any neck without a head, or to its own. A head that stands wrong is carried on, or back into the list. */
-  protected override boxOf(node: Node): Box<Name> {
+  protected override boxOf(node: Node): Handling<Name> {
     const id = Number(HEAD.exec(node.name)?.[1]);
     if (!id) return super.boxOf(node);
     const isLoose = node.name.startsWith('loose');

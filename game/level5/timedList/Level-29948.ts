@@ -4,7 +4,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -18,7 +18,7 @@ const [LIT, PLAIN] = ['#11ea00', '#ffffff'] as const;
 export default class Level29948 extends TimedListLevelBase<typeof scene> {
   override isRandomList = true;
   override swipeReach = 100;
-  protected override readonly boxes: { readonly [box in NodeName<typeof scene>]?: Box<NodeName<typeof scene>> } = {
+  protected override readonly boxes: { readonly [box in NodeName<typeof scene>]?: Handling<NodeName<typeof scene>> } = {
     action: { swipe: 'up', brings: ['bao1'], does: () => this.#serve() },
     bao1: { onto: 'place5', does: () => this.#give() },
   };

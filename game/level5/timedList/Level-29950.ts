@@ -5,7 +5,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-29950.scene.ts';
 import { idOf, ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
@@ -81,7 +81,7 @@ export default class Level29950 extends ListPictureLevelBase<typeof scene> {
   }
 
   /** Anywhere in his own row he goes to the next free place. */
-  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+  protected override boxOf(thing: Node): Handling<NodeName<typeof scene>> {
     const [box, row] = [super.boxOf(thing), this.pieceOf(thing)];
     if (!row) return box;
     const onto = `row${Math.ceil(row.id / 3)}` as NodeName<typeof scene>;

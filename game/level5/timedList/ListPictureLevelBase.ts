@@ -13,7 +13,7 @@ import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type CardRow, type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import { keepInside } from '../../stagecraft/talk.ts';
-import type { Box, Use } from '../../stagecraft/uses.ts';
+import type { Handling, Use } from '../../stagecraft/uses.ts';
 import { LargePicture } from './LargePicture.ts';
 
 export interface PlacingRow extends CardRow {
@@ -155,7 +155,7 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
   }
 
   /** Besides pieces: the loupe, and the buttons of pages. */
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
     const [, piece = 0] = /^item(\d+)$/.exec(thing.name) ?? [];
     if (this.#coverOf(Number(piece)))
       return { hold: HELD_SECONDS, id: Number(piece), stays: true, does: () => this.#uncover(Number(piece)) };
@@ -165,7 +165,7 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     return this.#shadow(thing) ?? super.boxOf(thing);
   }
   /** Something lies over a place, or whoever speaks there is only a shadow. */
-  #shadow(thing: Node): Box<NodeName<S>> | undefined {
+  #shadow(thing: Node): Handling<NodeName<S>> | undefined {
     const opener = this.table.covers?.[thing.name];
     if (opener) {
       const when = () => opener.after.every(id => this.named(`slot${id}`).active);

@@ -1,5 +1,5 @@
 import type scene from './Level-31622.scene.ts';
-import type { Box } from './ShelfBoard.ts';
+import type { ShelfBox } from './ShelfBoard.ts';
 import { TripleMatchLevelBase } from './TripleMatchLevelBase.ts';
 
 const [CAT, PILLOW, SOFA] = ['9', '28', '38'];
@@ -93,7 +93,7 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
   }
 
   /** Should all three come to stand in one box by chance, they wait for the player. */
-  protected override tryEliminate(box: Box, silent = false) {
+  protected override tryEliminate(box: ShelfBox, silent = false) {
     if (!silent || !this.hasBosses) super.tryEliminate(box, silent);
   }
 

@@ -16,7 +16,7 @@ export class Item {
 /** From the back to the front. Only the last one can be taken; nothing there is a free place before what lies behind. */
 type Stack = (Item | null)[];
 
-export interface Box {
+export interface ShelfBox {
   /** A hole in the shelf. It takes nothing, and every rule skips it. */
   isBlank: boolean;
   stacks: readonly [Stack, Stack, Stack];
@@ -38,13 +38,13 @@ export interface BoardSettings {
 }
 
 const topOf = (stack: Stack): Item | undefined => stack.at(-1) ?? undefined;
-const emptyBox = (): Box => ({ isBlank: false, stacks: [[], [], []] });
-const slotOf = (box: Box, slot: number): Stack => box.stacks[slot as 0 | 1 | 2];
+const emptyBox = (): ShelfBox => ({ isBlank: false, stacks: [[], [], []] });
+const slotOf = (box: ShelfBox, slot: number): Stack => box.stacks[slot as 0 | 1 | 2];
 
 /** The shelf without its pictures. */
 export class ShelfBoard {
   /** Row by row, the first row at the top. */
-  readonly boxes: Box[];
+  readonly boxes: ShelfBox[];
 
   /** `kinds` are all that there are; the board takes as many as it needs. */
   constructor(kinds: readonly string[], settings: BoardSettings) {
@@ -63,7 +63,7 @@ export class ShelfBoard {
     }
   }
 
-  get open(): readonly Box[] {
+  get open(): readonly ShelfBox[] {
     return this.boxes.filter(box => !box.isBlank);
   }
   get items(): Item[] {
@@ -83,7 +83,7 @@ export class ShelfBoard {
     return this.freePlaces < 3 && tops.length < this.items.length && !hasTriple;
   }
 
-  boxOf(item: Item): Box | undefined {
+  boxOf(item: Item): ShelfBox | undefined {
     return this.open.find(box => box.stacks.some(stack => stack.includes(item)));
   }
 
@@ -104,14 +104,14 @@ export class ShelfBoard {
 
   /** A place that nothing has ever stood on is free already. One thing stays in front of each box, or nobody could get behind. */
   #openPlace(): void {
-    const canOpen = (box: Box) => (stack: Stack) => stack.length === 0 || (topOf(stack) && topsOf(box).length > 1);
+    const canOpen = (box: ShelfBox) => (stack: Stack) => stack.length === 0 || (topOf(stack) && topsOf(box).length > 1);
     const stacks = this.open.flatMap(box => box.stacks.filter(canOpen(box)));
     const stack = getRandomValueInArray(stacks);
     if (stack && stack.length > 0) stack.push(null);
   }
 
   /** The first hole becomes a box with nothing in it. */
-  openSpareBox(): Box | undefined {
+  openSpareBox(): ShelfBox | undefined {
     const hole = this.boxes.find(box => box.isBlank);
     if (hole) hole.isBlank = false;
     return hole;
@@ -120,13 +120,13 @@ export class ShelfBoard {
   // ---- play ----------------------------------------------------------------------------------------
 
   /** The place for something dropped there: that slot, or the first free one of the box. */
-  placeIn(box: Box, slot: number): number | undefined {
+  placeIn(box: ShelfBox, slot: number): number | undefined {
     if (box.isBlank) return undefined;
     const free = [slot, 0, 1, 2].find(one => !topOf(slotOf(box, one)));
     return free;
   }
 
-  move(item: Item, box: Box, slot: number): void {
+  move(item: Item, box: ShelfBox, slot: number): void {
     const source = this.boxOf(item)!;
     takeTop(slotOf(source, item.order));
     const stack = slotOf(box, slot);
@@ -136,7 +136,7 @@ export class ShelfBoard {
   }
 
   /** Three of a kind at the front of a box. What stood behind them can be taken now. */
-  eliminate(box: Box): readonly Item[] {
+  eliminate(box: ShelfBox): readonly Item[] {
     const [first, ...others] = topsOf(box);
     if (box.isBlank || others.length < 2 || others.some(item => item.kind !== first!.kind)) return [];
     const sold = box.stacks.map(stack => stack.pop()!);
@@ -210,9 +210,9 @@ export class ShelfBoard {
   }
 }
 
-const topsOf = ({ stacks }: Box): Item[] => stacks.flatMap(stack => topOf(stack) ?? []);
+const topsOf = ({ stacks }: ShelfBox): Item[] => stacks.flatMap(stack => topOf(stack) ?? []);
 
-function put(item: Item, box: Box, slot: number): void {
+function put(item: Item, box: ShelfBox, slot: number): void {
   item.order = slot;
   slotOf(box, slot).push(item);
 }
@@ -223,7 +223,7 @@ function takeTop(stack: Stack): void {
   if (stack.length > 0) stack.push(null);
 }
 
-function bringForward(box: Box): void {
+function bringForward(box: ShelfBox): void {
   if (topsOf(box).length === 0) for (const stack of box.stacks) stack.pop();
 }
 

@@ -13,7 +13,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
-import { type BoardSettings, type Box, type Item, ShelfBoard } from './ShelfBoard.ts';
+import { type BoardSettings, type Item, ShelfBoard, type ShelfBox } from './ShelfBoard.ts';
 
 const MOST_COLUMNS = 4;
 const FLIGHT_SECONDS = 0.15;
@@ -52,7 +52,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
   /** A thing flies to its place. */
   isCheck = false;
   protected readonly nodes = new Map<Item, Node>();
-  protected readonly boxes = new Map<Box, Node>();
+  protected readonly boxes = new Map<ShelfBox, Node>();
   #carried: Fleeting<Carried | undefined>;
   /** Of those who have grown for a moment. */
   protected readonly sizes = new Map<Node, number>();
@@ -151,7 +151,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
   }
 
   /** Shows what stands in front, and dimly what is behind it. */
-  protected refreshRender(box: Box): void {
+  protected refreshRender(box: ShelfBox): void {
     if (box.isBlank) return;
     const root = this.boxes.get(box)!.child('itemRoot')!;
     for (const stack of box.stacks) {
@@ -241,7 +241,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
 
   // ---- sales -------------------------------------------------------------------------------------
 
-  protected tryEliminate(box: Box, silent = false): void {
+  protected tryEliminate(box: ShelfBox, silent = false): void {
     const sold = this.board.eliminate(box);
     if (sold.length > 0 && !silent) this.playSound('xiaochu');
     const kinds = new Set(box.stacks.map(stack => stack.at(-1)?.kind));
@@ -266,7 +266,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Zovi
     this.nodes.delete(item);
   }
 
-  protected playEliminateEffect(box: Box): void {
+  protected playEliminateEffect(box: ShelfBox): void {
     const effect = this.boxes.get(box)!.child('effect')!;
     effect.active = true;
     playSpineCallBack(effect, 'animation', false, () => void (effect.active = false));

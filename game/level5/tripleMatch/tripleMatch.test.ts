@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { seed } from '../../../engine/random.ts';
 import { visitLevel } from '../../../player/trial.ts';
-import { type BoardSettings, type Box, Item, ShelfBoard } from './ShelfBoard.ts';
+import { type BoardSettings, Item, ShelfBoard, type ShelfBox } from './ShelfBoard.ts';
 
 const KINDS = ['1', '2', '3', '4', '5', '6'];
 const settings: BoardSettings = {
@@ -26,7 +26,7 @@ function shelf(...boxes: (readonly [string, string, string])[]): ShelfBoard {
   }
   return board;
 }
-const written = (box: Box) => box.stacks.map(stack => stack.map(item => item?.kind ?? '-').join(''));
+const written = (box: ShelfBox) => box.stacks.map(stack => stack.map(item => item?.kind ?? '-').join(''));
 const front = (board: ShelfBoard, box: number, slot: number) => board.boxes[box]!.stacks[slot as 0].at(-1)!;
 const counts = (items: readonly Item[]) =>
   [...new Set(items.map(({ kind }) => kind))].map(kind => items.filter(item => item.kind === kind).length).sort();

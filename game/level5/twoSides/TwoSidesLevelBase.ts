@@ -7,7 +7,7 @@ import { getRandomInt, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
-import { type Box, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -123,7 +123,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- giving ------------------------------------------------------------------------------------
 
-  protected override boxOf(box: Node): Box<NodeName<S>> {
+  protected override boxOf(box: Node): Handling<NodeName<S>> {
     const own = super.boxOf(box);
     if (!/^item\d+Box$/.test(box.name)) return own;
     const id = Number(/\d+/.exec(box.name));

@@ -1,7 +1,7 @@
 import type { Player } from '../../../player/player.ts';
 
-type Box = `item${number}Box`;
-type Hands = Player<Box | 'itemRoot' | 'man1Node' | 'man2Node'>;
+type Given = `item${number}Box`;
+type Hands = Player<Given | 'itemRoot' | 'man1Node' | 'man2Node'>;
 
 interface Ways<P> {
   /** Given to the wrong one. */

@@ -10,7 +10,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import type { Box } from '../../stagecraft/uses.ts';
+import type { Handling } from '../../stagecraft/uses.ts';
 import { hurdlesOn } from '../../stagecraft/ways.ts';
 
 const FADE_SECONDS = 0.3;
@@ -168,7 +168,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.#isWrong(place) && (place.after ?? []).every(isRight);
   }
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
+  protected override boxOf(node: Node): Handling<NodeName<S>> {
     const place = this.#odd[node.name];
     if (place) return this.#boxFor(node, place);
     if (node.name === 'helperCover') return { swipe: 'down', stays: true, does: () => this.#uncoverHelper(node) };
@@ -182,7 +182,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     };
   }
 
-  #boxFor(box: Node, place: OddPlace): Box<NodeName<S>> {
+  #boxFor(box: Node, place: OddPlace): Handling<NodeName<S>> {
     const { id, by } = place;
     const use = { id, stays: true, when: () => this.#isReady(place), does: () => this.#mend(box, place) } as const;
     if (by === 'carry') {

@@ -60,12 +60,12 @@ interface TypoStory<Gaps extends string, E extends Items, G extends Items, B ext
   /** Answers to a wrong tap: the first, the second, the last. */
   readonly wrong: readonly [Speech, Speech, Speech];
 }
-type Box<G> = G extends `${infer B}:${string}` ? B : never;
+type PlaceOf<G> = G extends `${infer B}:${string}` ? B : never;
 type Shown<G> = G extends `${string}:${infer S}` ? S : never;
 type Numbered = 'click_' | 'run' | 'part_' | 'part' | 'goal' | 'pair' | 'held';
 type TypoFrame<Gaps extends string, B extends string> = Frame<B> & {
   readonly [box in
-    | Box<Gaps>
+    | PlaceOf<Gaps>
     | Shown<Gaps>
     | `${Numbered}${number}`
     | 'turn'
