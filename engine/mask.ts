@@ -60,6 +60,7 @@ export class Mask extends Component {
 
 /** Whether a node isn't cut off at this place by a mask around it. */
 export function isInWindow(node: Node, place: Point): boolean {
-  for (let above: Node | undefined = node; above; above = above.parent) if (above.get(Mask)?.cuts(place)) return false;
+  for (let above: Node | undefined = node; above; above = above.drawnUnder?.parent ?? above.parent)
+    if (above.get(Mask)?.cuts(place)) return false;
   return true;
 }

@@ -26,6 +26,8 @@ let changed: Node[] = [];
 let doomed: Node[] = [];
 let unsorted: Node[] = [];
 let alive = 0;
+/** Nodes that are drawn elsewhere than they lie. */
+const raised = new Set<Node>();
 
 export class Node extends Looking {
   readonly id = ++ids;
@@ -44,6 +46,7 @@ export class Node extends Looking {
   #children: Node[] = [];
   #active = true;
   #z = 0;
+  #ceiling: Node | undefined;
   #sorted = true;
   #fresh = false;
   /** From its own space to the screen, from the first question until it moves. Its ancestors know theirs as well. */
@@ -66,6 +69,30 @@ export class Node extends Looking {
       this.#children = [...this.#children].sort((a, b) => a.#z - b.#z);
     }
     return this.#children;
+  }
+
+  /** What is drawn below this node, from back to front: its children, but with raised nodes where they are seen. */
+  get layers(): readonly Node[] {
+    if (raised.size === 0) return this.children;
+    return this.children.flatMap(child => {
+      const below = [...raised].filter(one => one.#ceiling === child);
+      return child.#ceiling ? below : [...below, child];
+    });
+  }
+
+  /**
+   * Raises the node: it is drawn right below that one, over all else, and no mask around it cuts it. It belongs where it was in
+   * every other way. The parent of the other one has to hold this one as well.
+   */
+  get drawnUnder(): Node | undefined {
+    return this.#ceiling;
+  }
+  set drawnUnder(ceiling: Node | undefined) {
+    if (ceiling === this.#ceiling) return;
+    this.#ceiling = ceiling;
+    if (ceiling) raised.add(this);
+    else raised.delete(this);
+    this.changed();
   }
 
   add(child: Node, at?: Point): Node {
@@ -112,14 +139,15 @@ export class Node extends Looking {
     return path.split('/').reduce<Node | undefined>((node, name) => node?.child(name), this);
   }
 
-  /** The node and all below it, each before its children. */
+  /** The node and all below it, each before its children, in drawing order. */
   all(): Node[] {
     const nodes: Node[] = [this];
     this.#addChildren(nodes);
+    for (const one of raised) if (one !== this && one.isWithin(this) && !nodes.includes(one)) nodes.push(...one.all());
     return nodes;
   }
   #addChildren(nodes: Node[]): void {
-    for (const child of this.children) {
+    for (const child of this.layers) {
       nodes.push(child);
       child.#addChildren(nodes);
     }
@@ -237,6 +265,8 @@ export class Node extends Looking {
     if (!this.valid) return;
     this.valid = false;
     alive--;
+    this.drawnUnder = undefined;
+    for (const one of raised) if (one.#ceiling === this) one.drawnUnder = undefined;
     this.stopTweens();
     this.#listeners = undefined;
     this.changed();
@@ -448,6 +478,7 @@ export class Node extends Looking {
     changed = [];
     doomed = [];
     unsorted = [];
+    raised.clear();
     alive = 0;
   }
 }

@@ -162,6 +162,18 @@ export class Skeleton extends Component {
     this.node.changed();
   }
 
+  /** Looks as another figure does now, with all that it wears and holds, and goes on with what that one does. */
+  imitate(other: Skeleton): void {
+    this.data = other.data;
+    this.skin = other.skin;
+    this.look = other.look;
+    this.#tracks = other.#tracks.map(playing => playing && { ...playing });
+    this.#turned = other.isTurned;
+    const slots = other.pose()?.slots ?? [];
+    for (const [i, slot] of (this.pose()?.slots ?? []).entries()) slot.resting = slots[i]!.resting;
+    this.#isPosed = false;
+  }
+
   slotAlpha(slot: string): number {
     return this.#alphas.get(slot) ?? this.#pose?.slots.find(({ name }) => name === slot)?.restingAlpha ?? 1;
   }

@@ -77,7 +77,8 @@ function blocks(node: Node): boolean {
 /** Adds what takes touches at a place, topmost first. */
 function addBoxesAt(node: Node, place: Point, found: Node[]): void {
   if (!node.live || node.get(Mask)?.cuts(place)) return;
-  for (let i = node.children.length - 1; i >= 0; i--) addBoxesAt(node.children[i]!, place, found);
+  const { layers } = node;
+  for (let i = layers.length - 1; i >= 0; i--) addBoxesAt(layers[i]!, place, found);
   if ((listens(node) || blocks(node)) && node.holds(place)) found.push(node);
 }
 

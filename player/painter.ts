@@ -15,6 +15,7 @@ import {
   boxAround,
   boxesMeet,
   cornersOf,
+  inverse,
   type Matrix,
   type Point,
   times,
@@ -141,7 +142,7 @@ function draw(node: Node, sheet: Sheet): string {
     sheet.window = overlap(window, hole);
   }
   const own = node.components.filter(part => part.enabled).map(part => componentOf(part, node, box, sheet));
-  const below = node.children.map(child => draw(child, sheet));
+  const below = node.layers.map(child => (child.parent === node ? draw(child, sheet) : drawRaised(child, node, sheet)));
   sheet.window = window;
   const all = [...own, ...below].join('');
   if (!all) return '';
@@ -154,6 +155,15 @@ function draw(node: Node, sheet: Sheet): string {
   const cut = mask?.enabled ? cutBy(mask, box, sheet) : '';
   const inside = fade || cut ? all + speck(node) : all;
   return `<g transform="${place}"${fade}>${cut ? `<g ${cut}>${inside}</g>` : inside}</g>`;
+}
+
+/** A node that is drawn among the children of another one, with its own place and as faded as what it lies in. */
+function drawRaised(node: Node, among: Node, sheet: Sheet): string {
+  if (!node.live) return '';
+  let seen = 1;
+  for (let at = node.parent!; at !== among && at.parent; at = at.parent) seen *= at.opacity / 255;
+  const place = times(inverse(among.worldMatrix), node.parent!.worldMatrix);
+  return `<g transform="matrix(${flipped(place)})" opacity="${seen}">${draw(node, sheet)}</g>`;
 }
 
 /**

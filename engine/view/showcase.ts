@@ -140,6 +140,11 @@ function showAll(): void {
   const stack = cell('stack');
   sprite(stack, { texture: white }, { color: RED, zIndex: 1 });
   sprite(stack, { texture: white }, { color: BLUE, x: 30 });
+  // Taken out of its window, over what lies there, and under a sign
+  const raised = cell('raised');
+  const taken = sprite(masked('', {}, raised), { texture: white }, { color: BLUE, x: 30, opacity: 128 }).node;
+  sprite(raised, { texture: white }, { color: WHITE });
+  taken.drawnUnder = sprite(raised, { texture: white }, { color: RED, size: 20 }).node;
 
   // Pictures
   // The upper half of a picture of 100 × 100, turned clockwise in its texture: there it is the right half.

@@ -25,6 +25,9 @@ export class Shown extends ViewContainer {
   placed = 0;
   cut: Cut | undefined;
   writing: Writing | undefined;
+  /** What is drawn right below this one, wherever it lies. */
+  readonly #below = new Set<Shown>();
+  #ceiling: Shown | undefined;
 
   constructor() {
     super({});
@@ -36,6 +39,20 @@ export class Shown extends ViewContainer {
     this.onViewUpdate();
   }
 
+  /** The one below which it is drawn, when that isn't where it lies. */
+  set ceiling(ceiling: Shown | undefined) {
+    if (ceiling === this.#ceiling) return;
+    if (this.#ceiling) this.#ceiling.#below.delete(this);
+    if (ceiling) ceiling.#below.add(this);
+    this.#ceiling = ceiling;
+    if (this.parentRenderGroup) this.parentRenderGroup.structureDidChange = true;
+  }
+
+  override collectRenderables(...to: Parameters<ViewContainer['collectRenderables']>): void {
+    for (const raised of this.#below) super.collectRenderables.apply(raised, to);
+    if (!this.#ceiling) super.collectRenderables(...to);
+  }
+
   /** All that is drawn for the node itself. */
   get parts(): readonly Piece[] {
     return this.cut ? [...this.cut.parts, ...this.pieces] : this.pieces;
@@ -43,6 +60,8 @@ export class Shown extends ViewContainer {
 
   override destroy(): void {
     this.writing?.destroy();
+    this.ceiling = undefined;
+    for (const raised of this.#below) raised.ceiling = undefined;
     super.destroy();
   }
 

@@ -111,6 +111,7 @@ export class View {
     shown.angle = -node.angle;
     if (node.repaints && (node.components.length > 0 || shown.pieces.length > 0)) this.#paint(node, shown);
     node.repaints = false;
+    shown.ceiling = node.drawnUnder?.drawn as Shown | undefined;
     if (shown.order !== node.children) this.#order(node, shown);
   }
 

@@ -9,6 +9,7 @@ import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doub
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import { SHORT_TAP_REACH, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
+import { layDown, lower, takeUp } from './inHand.ts';
 import { LongShelf, thingOn } from './LongShelf.ts';
 import { RestPlaces } from './RestPlaces.ts';
 import { isAt, isBehindSomebody, isOn, isSeen, personAt, placeOnPerson } from './shapes.ts';
@@ -57,14 +58,6 @@ const LIFT_REACH = 5;
 /** A place lies below another one that covers so much of it. */
 const COVERED = 0.3;
 const DRAGGED = 99;
-
-/** A thing may look different in the hand ("sp", "show") and where it lies ("hide"). */
-function dress(box: Node, inHand: boolean): void {
-  for (const look of box.children) {
-    if (look.name === 'sp' || look.name === 'show') look.active = inHand;
-    else if (look.name === 'hide') look.active = !inHand;
-  }
-}
 
 /** The long shelf on whose cards a thing lies, where it does. */
 const shelfOf = (box: Node) => box.closest(LongShelf);
@@ -204,8 +197,7 @@ export class Boxes<Name extends string> {
     if (this.#lifted === box || Math.max(Math.abs(moved.x), Math.abs(moved.y)) <= LIFT_REACH) return;
     this.#lifted = box;
     this.#holding?.stop(); // it is carried now
-    dress(box, true);
-    this.#rules.lifted(box);
+    takeUp(box, this.homes.of(box), () => this.#rules.lifted(box));
     const places = this.#usesOf(box).filter(use => use.onto && this.#rules.isPossible(use));
     if (places.length > 0 && places.every(use => this.#rules.isHarmful(use)))
       this.#rules.foretell(box, this.#placeOf(places[0]!)!);
@@ -452,12 +444,13 @@ export class Boxes<Name extends string> {
 
   /** Takes it out of the hand. */
   release(): void {
+    if (this.#lifted) lower(this.#lifted);
     this.#lifted = undefined;
   }
 
   #settle(box: Node): void {
     setAfloat(box, true);
-    dress(box, false);
+    layDown(box);
     if (this.#lifted === box) this.#lifted = undefined;
     this.#rules.boxOf(box).putBack?.();
   }
