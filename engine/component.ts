@@ -167,7 +167,7 @@ export function updateComponentsLate(seconds: number): void {
 }
 
 export function updateTimers(seconds: number): void {
-  for (const timer of timers) {
+  for (const timer of [...timers]) {
     if (!timer.owner.moves) continue;
     timer.elapsed += seconds;
     while (timer.left > 0 && timer.elapsed >= timer.interval - HAIR && timers.includes(timer)) {

@@ -93,6 +93,18 @@ describe('life', () => {
     expect(ticks.length).toBe(3);
   });
 
+  test('a timer that begins itself anew waits for the next frame, however long this one took', () => {
+    const clockwork = box('node').put(new (class extends Component {})());
+    let ticks = 0;
+    const tick = () => {
+      if (++ticks > 9) throw new Error('the frame never ends');
+      clockwork.after(0.1, tick);
+    };
+    tick();
+    for (const seconds of [0.1, 0.25, 0.1]) stage.step(seconds);
+    expect(ticks).toBe(4);
+  });
+
   test('while the game is away the date goes on, and nobody has waited', () => {
     let date = 1000;
     clock.device = () => date;
