@@ -3,7 +3,6 @@
 
 import { Component } from '../../engine/component.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
-import { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
@@ -15,8 +14,10 @@ import { insideLevel } from '../common/window.ts';
 import { EarlyTouches } from './EarlyTouches.ts';
 import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.ts';
 import { LastTouch } from './LastTouch.ts';
+import { isBehindHead, placeOnPicture } from './onPeople.ts';
 import { Sway } from './Sway.ts';
-import { isBehindHead, isPicture, isSeen, placeOnPicture } from './shapes.ts';
+import { GROUND, isGround, seenAt } from './seenAt.ts';
+import { isSeen } from './shapes.ts';
 
 /** The part of a level that `Attention` needs. */
 export interface Attentive {
@@ -48,8 +49,6 @@ const CARRIED = 25;
 const PUT_BACK = 90;
 /** A thing that is not wanted where it was let go begins to fly home within this time. */
 const FLIGHT_SECONDS = 0.15;
-/** Larger pictures are the ground on which things stand. */
-const GROUND = 560;
 /** After so many touches in vain a thing that can be used gives a sign, so many seconds after the last of them. */
 const VAIN_TRIES = 4;
 const SIGN_SECONDS = 1.6;
@@ -297,7 +296,7 @@ export class Attention extends Component {
   #lookAt(at: Point): Finger {
     const [touched, game] = [this.#takerAt(at), this.node.child('game')];
     const taker = touched && (this.#level.handedOut?.(touched) ?? touched);
-    const seen = game ? seenAt(game, at) : [];
+    const seen = game ? thingsAt(game, at) : [];
     const isDrawn = taker !== undefined && seen.some(one => one.isWithin(taker));
     const nodes = new Set<Node>();
     const scrolled = touched?.closest(ScrollView)?.content; // also where the finger is between two cards
@@ -322,7 +321,7 @@ export class Attention extends Component {
   /** The topmost thing or person at a place; what is as large as a wall is the ground. */
   #seenAt(at: Point, except?: Node): Node | undefined {
     const game = this.node.child('game');
-    const seen = game ? seenAt(game, at).filter(node => !except || !node.isWithin(except)) : [];
+    const seen = game ? thingsAt(game, at, except) : [];
     return seen.find(node => except && node.get(Skeleton)) ?? seen[0];
   }
 
@@ -464,13 +463,9 @@ const hasMoved = ({ node, parent, own, at }: Place): boolean =>
 /** Whether a node is what its list scrolls, however small. */
 const isScrolled = (node: Node): boolean => node.parent?.closest(ScrollView)?.content === node;
 
-/** Pictures at a place, topmost first, without the ground. */
-function seenAt(node: Node, at: Point, seen: Node[] = []): Node[] {
-  if (!node.live || node.opacity === 0 || node.get(Mask)?.cuts(at)) return seen;
-  for (let i = node.children.length - 1; i >= 0; i--) seenAt(node.children[i]!, at, seen);
-  if (isPicture(node) && node.holds(at) && node.width * Math.abs(node.worldMatrix[0]) < GROUND) seen.push(node);
-  return seen;
-}
+/** Things and people at a place, topmost first, without the ground. */
+const thingsAt = (scene: Node, at: Point, inHand?: Node): Node[] =>
+  seenAt(scene, at, inHand).flatMap(({ node }) => (isGround(node) ? [] : node));
 
 /** Scrolls the list, or moves the picture, that a thing lies in. False when there is nothing to move. */
 function bringIntoSight(thing: Node): boolean {

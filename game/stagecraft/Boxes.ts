@@ -2,20 +2,20 @@
 
 import { distance, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
-import { Skeleton } from '../../engine/skeleton.ts';
 import { BlockInput, fingers, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
+import { apart, type Drop, meantPlace, type Place } from './drops.ts';
 import { SHORT_TAP_REACH, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
 import { layDown, lower, takeUp } from './inHand.ts';
 import { LongShelf, thingOn } from './LongShelf.ts';
+import { placeOnPerson } from './onPeople.ts';
 import { RestPlaces } from './RestPlaces.ts';
-import { isAt, isBehindSomebody, isOn, isSeen, personAt, placeOnPerson } from './shapes.ts';
-import { shareUnder } from './sights.ts';
-import { type Handling as Box, type Use, usesOf } from './uses.ts';
-import type { ZcTipHelper } from './ZcTipHelper.ts';
+import { isAt, isOn, isSeen } from './shapes.ts';
+import { isSomebody } from './sights.ts';
+import { type Handling, type Use, usesOf } from './uses.ts';
 import type { PlayState } from './ZovivLevelBase.ts';
 
 /** The level in which the boxes are, and how it likes them to be touched. */
@@ -27,8 +27,6 @@ interface Touchable {
   readonly swipesAtOnce: boolean;
   readonly waitsForReturn: boolean;
   readonly placesAreExact: boolean;
-  /** Knows the rows of the steps. */
-  readonly tipHelper: Pick<ZcTipHelper, 'getData'> | undefined;
   named(name: string): Node;
   after(seconds: number, act: () => void): void;
   handedOut(touched: Node): Node;
@@ -37,13 +35,15 @@ interface Touchable {
 
 /** A level's answers for each box and each use, and what it does about them. */
 interface Rules<Name extends string> {
-  boxOf(box: Node): Box<Name>;
+  boxOf(box: Node): Handling<Name>;
   isPossible(use: Use<Name>): boolean;
   isHarmful(use: Use<Name>): boolean;
   /** False once its step is done, unless it is a trap. */
   isToDo(use: Use<Name>): boolean;
   /** It will be possible, but something else comes first. */
   isEarly(use: Use<Name>, box: Node): boolean;
+  /** The steps that have to be done before. */
+  comesFirst(use: Use<Name>): readonly number[];
   /** A finger was lifted from it. */
   letGo(box: Node, touch: Touch): void;
   use(box: Node, use: Use<Name>): void;
@@ -55,8 +55,6 @@ interface Rules<Name extends string> {
 }
 
 const LIFT_REACH = 5;
-/** A place lies below another one that covers so much of it. */
-const COVERED = 0.3;
 const DRAGGED = 99;
 
 /** The long shelf on whose cards a thing lies, where it does. */
@@ -70,7 +68,10 @@ function setAfloat(box: Node, isAfloat: boolean): void {
   for (const life of box.getAll(NodeAnimation)) life.enabled = isAfloat;
 }
 
-export const apart = (one: Node, other: Node) => distance(one.worldMiddle, other.worldMiddle);
+/** A place where a thing could be used. */
+interface UsePlace<Name extends string> extends Place {
+  readonly use: Use<Name>;
+}
 
 export class Boxes<Name extends string> {
   readonly homes = new RestPlaces(box => this.#settle(box));
@@ -279,27 +280,45 @@ export class Boxes<Name extends string> {
     return this.#waiting?.box === box ? this.#waiting.use : undefined;
   }
 
-  /**
-   * The use that a thing is dropped for. Where it has to wait, it is not taken for something else beside that place, but for what it
-   * waits for, if that place lies below.
-   */
+  /** The use that a thing is dropped for: on the places that it touches, or else on the person at whom the finger points. */
   #meantDrop(box: Node, finger: Point, moved: Point): Use<Name> | undefined {
     if (this.#isOnlyTouched(box, moved)) return undefined;
-    const { isPossible, isEarly } = this.#rules;
-    const drops = this.#usesOf(box).filter(use => use.onto && (isPossible(use) || isEarly(use, box)));
-    const there = drops.filter(use => this.#fits(use, box, moved));
-    const nearest = this.#nearest(box, there, finger);
-    if (!nearest) return this.#meantOnPerson(box, finger);
-    const place = this.#placeOf(nearest)!;
-    const isSameSpot = (use: Use<Name>) => apart(this.#placeOf(use)!, place) < TAP_REACH;
-    const isBelow = (use: Use<Name>) => shareUnder(this.#placeOf(use)!.worldBox(), place.worldBox()) > COVERED;
-    const now = there.filter(isPossible);
-    const awaited = now.find(use => this.#waitsFor(nearest, use) && isBelow(use));
-    return awaited ?? this.#nearest(box, now.filter(isSameSpot), finger) ?? nearest;
+    const { isPossible, isEarly, isToDo } = this.#rules;
+    const drop: Drop = { thing: box, finger, scene: this.#level.named('game'), receivers: this.#receivers() };
+    const drops = this.#usesOf(box).filter(use => use.onto);
+    const isWanted = (use: Use<Name>) => isPossible(use) || isEarly(use, box);
+    const touched = drops.filter(use => isWanted(use) && this.#fits(use, box, moved));
+    const meant = meantPlace(this.#places(touched, drop), drop);
+    if (meant || this.#level.placesAreExact || !box.child('move')) return meant?.use;
+    const left = drops.filter(use => use.within === undefined && isToDo(use));
+    const his = placeOnPerson(
+      finger,
+      left.map(use => this.#placeOf(use)!),
+      drop.scene,
+    );
+    const onHim = left.filter(use => this.#placeOf(use) === his && isWanted(use));
+    return meantPlace(this.#places(onHim, drop, true), drop)?.use;
   }
-  #waitsFor({ id, after = [] }: Use<Name>, first: Use<Name>): boolean {
-    const row = id === undefined ? undefined : this.#level.tipHelper?.getData(id);
-    return first.id !== undefined && [...after, ...(row?.after ?? [])].includes(first.id);
+
+  #places(uses: readonly Use<Name>[], { thing, finger }: Drop, isAnywhere = false): readonly UsePlace<Name>[] {
+    const { isPossible, isHarmful, comesFirst } = this.#rules;
+    return uses.map(use => {
+      const node = this.#placeOf(use)!;
+      const isExact = use.within !== undefined;
+      const isInTray = this.homes.has(node) && node.child('move') !== undefined && !isSomebody(node); // it may have glided
+      return {
+        ...{ use, node, isOpen: isPossible(use), harms: isHarmful(use), isPointedAt: !isExact && isAt(finger, node) },
+        isSure: isAnywhere || isExact || isInTray || apart(thing, node) < TAP_REACH,
+        ...{ step: use.id, waitsFor: comesFirst(use) },
+      };
+    });
+  }
+
+  /** What is touched, and where things go or have gone. A place that has got its thing may be hidden by now. */
+  #receivers(): readonly Node[] {
+    const boxes = this.homes.things.filter(({ live }) => live);
+    const places = boxes.flatMap(box => this.#usesOf(box).flatMap(use => this.#placeOf(use) ?? []));
+    return [...new Set([...boxes, ...places, ...this.#served])].filter(({ parent }) => parent?.live);
   }
 
   /** Two things can be joined whichever of them is carried to the other. */
@@ -338,58 +357,6 @@ export class Boxes<Name extends string> {
     return this.homes.things.findLast(
       box => box !== above && box.live && box.holds(at) && this.#fitting(box, moved).some(isMeant),
     );
-  }
-
-  /** Dropped on several places at once, a thing is for the one under the finger, or else for the nearest. */
-  #nearest(box: Node, uses: readonly Use<Name>[], finger: Point): Use<Name> | undefined {
-    const isPointedAt = (use: Use<Name>) => use.within === undefined && isAt(finger, this.#placeOf(use)!);
-    // A trap only counts where the finger points at the place, and not where the thing is let go near it.
-    const isMeant = (use: Use<Name>) => !this.#rules.isHarmful(use) || isPointedAt(use);
-    const drops = uses.filter(use => use.onto && isMeant(use) && !this.#isForAnother(box, use, finger));
-    const pointedAt = drops.filter(isPointedAt);
-    const away = (use: Use<Name>) => apart(box, this.#placeOf(use)!);
-    return (pointedAt.length > 0 ? pointedAt : drops).toSorted((one, other) => away(one) - away(other))[0];
-  }
-
-  /** The thing touches this place, but the finger points at somebody else, or at something else that things are for. */
-  #isForAnother(box: Node, use: Use<Name>, finger: Point): boolean {
-    const place = this.#placeOf(use)!;
-    if (use.within !== undefined || apart(box, place) < TAP_REACH) return false; // it lies right there
-    const isSomebody = [...place.all()].some(node => node.get(Skeleton));
-    if (this.homes.has(place) && place.child('move') && !isSomebody) return false; // joined in a tray, which may glide
-    const middle = place.worldMiddle;
-    const whoIsAt = (at: Point) => personAt(at, this.#level.named('game'), box);
-    const others = this.#targets().filter(
-      other => other !== place && !other.isWithin(box) && isAt(finger, other) && !isAt(middle, other),
-    );
-    const somebody = whoIsAt(finger);
-    const owner = somebody && whoIsAt(middle);
-    const isHis = (other: Node) => other === somebody || whoIsAt(other.worldMiddle) === somebody;
-    const isInCrowd = (one: Node) => isAt(one.worldMiddle, place) && !others.some(isHis); // the place is for all of them
-    const isBeside = somebody !== undefined && somebody !== owner && !somebody.isWithin(place) && !isInCrowd(somebody);
-    if (isBeside && owner && (!owner.holds(finger) || others.some(isHis))) return true; // the place reaches over a neighbour
-    const isBehind = isBeside && isBehindSomebody(place, finger, this.#level.named('game'), box);
-    if (isBehind && this.#targets().some(isHis)) return true; // he stands in front of the window, and has things to get
-    const isThere = isAt(finger, place) || isAt(box.worldMiddle, place);
-    return !isThere && (others.length > 0 || (isBeside && !somebody.holds(middle)));
-  }
-
-  /** What is touched, and where things go or have gone. A place that has got its thing may be hidden by now. */
-  #targets(): readonly Node[] {
-    const boxes = this.homes.things.filter(({ live }) => live);
-    const places = boxes.flatMap(box => this.#usesOf(box).flatMap(use => this.#placeOf(use) ?? []));
-    return [...new Set([...boxes, ...places, ...this.#served])].filter(({ parent }) => parent?.live);
-  }
-
-  /** Letting go only somewhere near never loses. */
-  #meantOnPerson(box: Node, finger: Point): Use<Name> | undefined {
-    if (this.#level.placesAreExact || !box.child('move')) return undefined;
-    const { isToDo, isPossible, isEarly, isHarmful } = this.#rules;
-    const drops = this.#usesOf(box).filter(use => use.onto && use.within === undefined && isToDo(use));
-    const places = drops.map(use => this.#placeOf(use)!);
-    const place = placeOnPerson(finger, places, this.#level.named('game'));
-    const his = drops.filter((_, i) => places[i] === place);
-    return his.find(use => isPossible(use) && !isHarmful(use)) ?? his.find(use => isEarly(use, box));
   }
 
   /**

@@ -8,7 +8,7 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { isPicture } from './shapes.ts';
+import { seenAt } from './seenAt.ts';
 
 /** The longer side of things in a hand, in the figure's own units. */
 const [SMALLEST, LARGEST] = [80, 125];
@@ -26,10 +26,8 @@ function pictureOf(thing: Node): Node | undefined {
 /** The person who gets a thing at this place: the place itself, or who is seen behind it. */
 function receiverAt(place: Node, thing: Node, scene: Node): Node | undefined {
   if (place.get(Skeleton)) return place;
-  const middle = place.worldMiddle;
-  const isSeen = (node: Node) => node.live && isPicture(node) && !node.isWithin(thing) && node.holds(middle);
-  const first = scene.all().findLast(isSeen);
-  return first?.get(Skeleton) && first;
+  const [first] = seenAt(scene, place.worldMiddle, thing);
+  return first?.node.get(Skeleton) && first.node;
 }
 
 /** The pictures of the scene that lie on a person, or before him, without bubbles and shadows. */

@@ -81,6 +81,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     isHarmful: use => this.isHarmful(use),
     isToDo: ({ id }) => id === undefined || this.isTrap(id) || this.#isOpen(id),
     isEarly: (use, box) => this.#isEarly(use, box),
+    comesFirst: ({ id, after = [] }) => [...after, ...(id === undefined ? [] : this.comesFirst(id).map(Number))],
     letGo: (box, touch) => this.handleTouchNode(box, touch),
     use: (box, use) => this.#use(box, use),
     back: box => this.back(box),

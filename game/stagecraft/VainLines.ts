@@ -7,7 +7,9 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import type { Aside } from '../common/scene.ts';
 import { levelBox } from '../common/window.ts';
 import { followed } from './cues.ts';
-import { isAt, isBehindSomebody } from './shapes.ts';
+import { isBehindSomebody } from './onPeople.ts';
+import { personAt } from './seenAt.ts';
+import { isAt } from './shapes.ts';
 import type { ZcTipHelper } from './ZcTipHelper.ts';
 
 /** The lines for what is tried in vain with this thing, on that place, or at all. They are said in turn. */
@@ -103,13 +105,14 @@ export class VainLines {
   }
 }
 
-/** The nearest person who is awake shakes his head, or nods. Returns him. */
-export function moveHead(aside: Aside, at: Point, game: Node): Node | undefined {
+/** The person at this place shakes his head, or nods; where nobody is awake there, the nearest one. Returns him. */
+export function moveHead(aside: Aside, at: Point, game: Node, inHand?: Node): Node | undefined {
+  const there = personAt(game, at, inHand);
   const people = game.all().flatMap(node => {
     const figure = node.live && node.opacity > 0 ? node.get(Skeleton) : undefined;
     if (!figure?.animations.includes(aside) || sleeps(figure)) return [];
     const box = node.worldBox();
-    return boxesMeet(box, levelBox()) ? [{ node, figure, away: awayFrom(at, box) }] : [];
+    return boxesMeet(box, levelBox()) ? [{ node, figure, away: node === there ? -1 : awayFrom(at, box) }] : [];
   });
   const [nearest] = people.sort((one, other) => one.away - other.away);
   nearest?.figure.play(aside, false, 1);

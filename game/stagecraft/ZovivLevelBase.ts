@@ -20,10 +20,11 @@ import { changeScenery, followed, followLine } from './cues.ts';
 import { ANYBODY, type Goes, type Speakers } from './deeds.ts';
 import type { Gesture } from './gestures.ts';
 import { HEARTS, type Losing, Mistakes } from './Losing.ts';
+import { isOnPerson } from './onPeople.ts';
 import { copyOf, refill, remember } from './remember.ts';
 import { SkipKnown } from './SkipKnown.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
-import { isAt, isOnPerson } from './shapes.ts';
+import { isAt } from './shapes.ts';
 import { everybodyIsBehind, fallsOut, isSomebody } from './sights.ts';
 import { Tips } from './Tips.ts';
 import { moveHead, VainLines, type VainRow } from './VainLines.ts';
@@ -667,7 +668,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** Says the scene's line for a try in vain, and the nearest person shakes his head. */
   refuse(thing: Node | undefined, at: Point): void {
     this.#vainLines.answer(thing, at, this.isHandEmpty);
-    this.moveHead('aside:no', at);
+    this.moveHead('aside:no', at, this.isHandEmpty ? undefined : thing);
   }
   /** Says the scene's line about a thing that was touched in the wrong way. False where it has none. */
   remarkOn(thing: Node, at: Point): boolean {
@@ -728,9 +729,9 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.#attention.answered();
   }
 
-  /** The nearest person who is awake shakes his head, or nods. */
-  protected moveHead(aside: Aside, at: Point): void {
-    const nearest = moveHead(aside, at, this.named('game'));
+  /** The person at this place, or else the nearest one who is awake, shakes his head, or nods. */
+  protected moveHead(aside: Aside, at: Point, inHand?: Node): void {
+    const nearest = moveHead(aside, at, this.named('game'), inHand);
     if (nearest) this.#attention.calm(nearest);
   }
 

@@ -13,6 +13,7 @@ import { Countdown } from './Countdown.ts';
 import { Counter } from './Counter.ts';
 import { Ground } from './Ground.ts';
 import { Hearts } from './Hearts.ts';
+import { hasHead, seenAt } from './seenAt.ts';
 
 /** A face, a head, or a counter or clock that is seen. */
 export interface Sight {
@@ -225,13 +226,8 @@ const FINGER = 45;
 
 /** The box of the thing where the last finger was. */
 export function touchedThing(scene: Node, at: Point): Box {
-  let thing: Box = { x: at.x - FINGER, y: at.y - FINGER, width: 2 * FINGER, height: 2 * FINGER };
-  for (const node of scene.all()) {
-    if (!node.live || node.opacity < HALF_SEEN || !node.get(Sprite)?.frame) continue;
-    const box = boxUnder(node.worldMatrix, node.box);
-    if (isThing(box) && boxHolds(box, at)) thing = box;
-  }
-  return thing;
+  const boxes = seenAt(scene, at).flatMap(({ node }) => (node.get(Sprite) ? boxUnder(node.worldMatrix, node.box) : []));
+  return boxes.find(isThing) ?? { x: at.x - FINGER, y: at.y - FINGER, width: 2 * FINGER, height: 2 * FINGER };
 }
 
 /** The box around the letters of a label, which may fill only a part of their node. */
@@ -295,8 +291,6 @@ export function fallsOut(node: Node, way: number): boolean {
   const beyond = (place: number) => Math.abs(place - insideLevel({ x: place, y: 0 }).x);
   return beyond(x + head) > beyond(x - head);
 }
-
-export const hasHead = ({ data }: Skeleton) => data?.bones.some(({ name }) => name === 'head') ?? false;
 
 /** Whether a node shows a person or an animal, and no thing. */
 export const isSomebody = (thing: Node): boolean =>

@@ -3,7 +3,7 @@
 
 import { path } from '../../../art/draw.ts';
 import { drawing, drawProp, person, type RoleName } from '../../../art/index.ts';
-import { area, backdrop, collage, component, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { HERO, heroSlots } from './myths.scene.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 

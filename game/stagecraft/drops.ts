@@ -1,0 +1,98 @@
+// What is meant when a thing is let go: all places that could take it are gathered, and then rules go over them, one after the
+// other. Each leaves those that are still meant, so a new odd case is a row in `drops.test.ts` and perhaps a rule here.
+
+import { distance, type Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { TAP_REACH } from './gestures.ts';
+import { personAt } from './seenAt.ts';
+import { isAt } from './shapes.ts';
+import { shareUnder } from './sights.ts';
+
+/** A place that could take the thing. */
+export interface Place {
+  readonly node: Node;
+  /** It can take the thing now. At others something else comes first. */
+  readonly isOpen: boolean;
+  readonly harms: boolean;
+  readonly isPointedAt: boolean;
+  /** It can't be mistaken for a neighbour, wherever the finger is. */
+  readonly isSure: boolean;
+  /** The step that is done there, and those that come first. */
+  readonly step: number | undefined;
+  readonly waitsFor: readonly number[];
+}
+
+/** A thing that was let go. */
+export interface Drop {
+  readonly thing: Node;
+  readonly finger: Point;
+  readonly scene: Node;
+  /** All that is touched, gets things, or has got one. */
+  readonly receivers: readonly Node[];
+}
+
+export const apart = (one: Node, other: Node) => distance(one.worldMiddle, other.worldMiddle);
+const isBeside = ({ node, isPointedAt }: Place, { thing }: Drop) => !isPointedAt && !isAt(thing.worldMiddle, node);
+
+/** Another place at the finger, which is no larger one around this. */
+const isAnother =
+  (place: Place, { finger, thing }: Drop) =>
+  (other: Node) =>
+    other !== place.node && !other.isWithin(thing) && isAt(finger, other) && !isAt(place.node.worldMiddle, other);
+
+/** A place lies below another one that covers so much of it. */
+const COVERED = 0.3;
+const isBelow = (one: Place, other: Place) => shareUnder(one.node.worldBox(), other.node.worldBox()) > COVERED;
+
+type Rule = <P extends Place>(places: readonly P[], drop: Drop) => readonly P[];
+
+export const RULES = {
+  /** A trap counts where the finger is, never nearby. */
+  harmsOnlyWhenPointedAt: places => places.filter(place => !place.harms || place.isPointedAt),
+
+  /** The finger points at somebody else: the thing is for him, though it touches this place, too. */
+  ofSomebodyElse: (places, drop) => places.filter(place => place.isSure || !isForSomebodyElse(place, drop)),
+
+  /** The finger is beside this place, and on another one. */
+  ofAnotherThing: (places, drop) =>
+    places.filter(place => place.isSure || !isBeside(place, drop) || !drop.receivers.some(isAnother(place, drop))),
+
+  /** Where one has to wait, another one in the same spot takes it now, or the one below that has to come first. */
+  openBeforeWaiting: places =>
+    places.filter(place => {
+      const isFirst = (other: Place) => place.waitsFor.some(step => step === other.step) && isBelow(other, place);
+      const isThere = (other: Place) => !place.isOpen && apart(other.node, place.node) < TAP_REACH;
+      return !places.some(other => other !== place && other.isOpen && (isFirst(other) || isThere(other)));
+    }),
+
+  /** The place under the finger goes before those that the thing only touches. */
+  pointedAtFirst: places => {
+    const pointedAt = places.filter(place => place.isPointedAt);
+    return pointedAt.length > 0 ? pointedAt : places;
+  },
+
+  nearest: (places, { thing }) =>
+    places.toSorted((one, other) => apart(thing, one.node) - apart(thing, other.node)).slice(0, 1),
+} satisfies Record<string, Rule>;
+
+/** The place that is meant, if any of these is. */
+export function meantPlace<P extends Place>(places: readonly P[], drop: Drop): P | undefined {
+  const rules: readonly Rule[] = Object.values(RULES);
+  return rules.reduce((left, rule) => (left.length > 0 ? rule(left, drop) : left), places)[0];
+}
+
+function isForSomebodyElse(place: Place, drop: Drop): boolean {
+  const { finger, thing, scene, receivers } = drop;
+  const who = personAt(scene, finger, thing);
+  if (!who || who.isWithin(place.node)) return false;
+  const middle = place.node.worldMiddle;
+  const owner = personAt(scene, middle, thing);
+  if (who === owner) return false;
+  const isHis = (one: Node) => one === who || personAt(scene, one.worldMiddle, thing) === who;
+  const his = receivers.filter(one => one !== place.node && isHis(one));
+  const isForAll = isAt(who.worldMiddle, place.node) && !his.some(one => isAt(finger, one));
+  if (isForAll) return false; // a place for a whole crowd
+  return (
+    his.length > 0 || (owner !== undefined && !owner.holds(finger)) || (isBeside(place, drop) && !who.holds(middle))
+  );
+}

@@ -1,0 +1,55 @@
+// Tells what is seen at a place on the screen. Whatever asks what lies under a finger asks here.
+
+import type { Slot } from '../../engine/figure/slot.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { Mask } from '../../engine/mask.ts';
+import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
+import { Sprite } from '../../engine/sprite.ts';
+
+/** A picture or a figure at a place. */
+export interface Seen {
+  readonly node: Node;
+  /** The part of a figure that is drawn there. */
+  readonly slot?: Slot;
+  /** Nothing of the figure is drawn there: a finger in the gap below an arm still means him, if nobody else. */
+  readonly isNear?: true;
+}
+
+/** All that is seen at a place, topmost first, behind the thing in the hand. */
+export function seenAt(scene: Node, at: Point, inHand?: Node): readonly Seen[] {
+  const drawn: Seen[] = [];
+  const near: Seen[] = [];
+  const look = (node: Node) => {
+    if (!node.live || node.opacity === 0 || node === inHand || node.get(Mask)?.cuts(at)) return;
+    const { layers } = node;
+    for (let i = layers.length - 1; i >= 0; i--) look(layers[i]!);
+    const figure = node.get(Skeleton);
+    if (!figure) return void (node.get(Sprite)?.frame && node.holds(at) && drawn.push({ node }));
+    const slot = figure.slotAt(node.toLocal(at));
+    if (slot) drawn.push({ node, slot });
+    else if (node.holds(at)) near.push({ node, isNear: true });
+  };
+  look(scene);
+  return [...drawn, ...near];
+}
+
+/** The topmost picture or figure that is drawn at a place. */
+export function drawnAt(scene: Node, at: Point, inHand?: Node): Seen | undefined {
+  const [first] = seenAt(scene, at, inHand);
+  return first?.isNear ? undefined : first;
+}
+
+export const hasHead = ({ data }: Skeleton) => data?.bones.some(({ name }) => name === 'head') ?? false;
+export const isPerson = ({ node }: Seen): boolean => {
+  const figure = node.get(Skeleton);
+  return figure !== undefined && hasHead(figure);
+};
+
+/** The person or animal of whom something is drawn at a place. A table may stand before him. */
+export const personAt = (scene: Node, at: Point, inHand?: Node): Node | undefined =>
+  seenAt(scene, at, inHand).find(one => !one.isNear && isPerson(one))?.node;
+
+/** Larger pictures are the ground on which things stand. */
+export const GROUND = 560;
+export const isGround = (node: Node): boolean => node.width * Math.abs(node.worldMatrix[0]) >= GROUND;
