@@ -34,7 +34,10 @@ function servers(): Plugin {
         game.answer(request, response).then(answered => answered || next(), next);
       });
       // The workshop finds scenes by their names, so Vite cannot know what a changed one is part of.
-      vite.watcher.on('all', () => vite.environments.ssr.moduleGraph.invalidateAll());
+      vite.watcher.on('all', () => {
+        vite.environments.ssr.moduleGraph.invalidateAll();
+        process.env.CODE_SINCE = `${Date.now()}`;
+      });
     },
   };
 }

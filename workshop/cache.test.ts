@@ -8,10 +8,7 @@ let folder: string;
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'scenes-'));
 });
-afterEach(() => {
-  vi.restoreAllMocks();
-  rmSync(folder, { recursive: true });
-});
+afterEach(() => rmSync(folder, { recursive: true }));
 
 const write = (name: string, text: string) => writeFileSync(join(folder, name), text);
 
@@ -20,12 +17,12 @@ test('a changed scene is read again, and so is one with a changed import; other 
   write('b.ts', "export * from './c.ts';\n");
   write('c.ts', `export const c = '${folder}';\n`);
   const make = vi.fn(async () => `${make.mock.calls.length}`);
-  const ask = () => keeper()([join(folder, 'a.scene.ts')], make);
+  const before = Date.now() - 60_000;
+  const ask = (codeSince = Date.now() + 60_000) => keeper(codeSince)([join(folder, 'a.scene.ts')], make);
 
-  // A process that runs the old code of a changed file must not keep what it makes of it.
-  expect([await ask(), await ask()]).toEqual(['1', '2']);
+  // Whoever runs the old code of a changed file must not keep what it makes of it.
+  expect([await ask(before), await ask(before)]).toEqual(['1', '2']);
 
-  vi.spyOn(process, 'uptime').mockReturnValue(-60); // begun after all changes
   expect([await ask(), await ask()]).toEqual(['3', '3']);
   write('types.ts', 'export type A = 1;\n');
   expect(await ask()).toBe('3');

@@ -36,14 +36,15 @@ export async function kept(
 /** A static import of one of our own files, for more than its types. */
 const IMPORT = /^(?:import|export(?= [*{]))(?! type) (?:[^;'"]+ from )?'(\.[^']+)'/gm;
 
-/** True for files that changed after this process began: it may still run their old code. */
-const isNewer = (file: string) =>
-  (statSync(file, { throwIfNoEntry: false })?.ctimeMs ?? Infinity) >= Date.now() - process.uptime() * 1000;
+/** The server of `npm start` loads all code anew after a change, and says here when. Elsewhere it is as old as the process. */
+const CODE_SINCE = Number(process.env.CODE_SINCE ?? Date.now() - process.uptime() * 1000);
 
 /** Keeps answers of `make` for as long as these files, and all that they import, stay as they are now. */
-export function keeper(): (files: readonly string[], make: () => Promise<string>) => Promise<string> {
+export function keeper(codeSince = CODE_SINCE): (files: readonly string[], make: () => Promise<string>) => Promise<string> {
   const sources = new Map<string, { readonly hash: string; readonly imports: readonly string[] }>();
-  /** Files whose code has been loaded as it was read: later changes do not reach this process. */
+  /** True for files that changed after the code was loaded: it may still run as it was. */
+  const isNewer = (file: string) => (statSync(file, { throwIfNoEntry: false })?.ctimeMs ?? Infinity) >= codeSince;
+  /** Files whose code has been loaded as it was read: later changes do not reach this keeper. */
   const loaded = new Set<string>();
   const read = (file: string) => {
     const text = readFileSync(file, 'utf8');
