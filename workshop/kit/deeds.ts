@@ -118,7 +118,11 @@ type WordIn<Rows> = WordOf<Rows extends readonly (infer One)[] ? One : Rows[keyo
  */
 export type Known<Rows, Row> = [Exclude<WordIn<Rows>, WordOf<Row>>] extends [never]
   ? Rows
-  : { readonly [I in keyof Rows]: { readonly [Word in Exclude<keyof Rows[I], WordOf<Row>>]: never } };
+  : { readonly [I in keyof Rows]: { readonly [Word in Exclude<keyof Rows[I], WordOf<Row>>]: NoSuchWord<Word> } };
+/** The error of a misspelt word names it. */
+interface NoSuchWord<Word> {
+  readonly noRowHas: Word;
+}
 /** The options of a family's builder besides its steps. */
 export interface Props<T extends Named<Find> = Named<Find>, O extends Named<Opener> = Named<Opener>> {
   /** Found and carried. */
