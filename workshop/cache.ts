@@ -40,7 +40,9 @@ const IMPORT = /^(?:import|export(?= [*{]))(?! type) (?:[^;'"]+ from )?'(\.[^']+
 const CODE_SINCE = Number(process.env.CODE_SINCE ?? Date.now() - process.uptime() * 1000);
 
 /** Keeps answers of `make` for as long as these files, and all that they import, stay as they are now. */
-export function keeper(codeSince = CODE_SINCE): (files: readonly string[], make: () => Promise<string>) => Promise<string> {
+export function keeper(
+  codeSince = CODE_SINCE,
+): (files: readonly string[], make: () => Promise<string>) => Promise<string> {
   const sources = new Map<string, { readonly hash: string; readonly imports: readonly string[] }>();
   /** True for files that changed after the code was loaded: it may still run as it was. */
   const isNewer = (file: string) => (statSync(file, { throwIfNoEntry: false })?.ctimeMs ?? Infinity) >= codeSince;
