@@ -105,8 +105,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
       else if (id !== undefined) await this.sayStep(id);
       await afterwards?.();
     };
-    if (!isWrong) await tellIt();
-    else if (!(await this.wrong(id, tellIt))) return;
+    if (!(await this.tellDeed(!isWrong, this.row(id ?? 0)?.errorTips ?? '', tellIt))) return;
     if (id !== undefined && part >= of && !isWrong) this.finishCurStep();
     else if (this.state === 'checkWin') this.state = 'waitTouch';
   }

@@ -888,6 +888,12 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     else await this.#tellOf(told);
     return !isLost;
   }
+  /** Tells of a deed, right or wrong: a wrong one is a `mistake`, of which `tip` speaks. True while the play goes on. */
+  protected async tellDeed(isRight: boolean, tip: string, told: Telling): Promise<boolean> {
+    if (!isRight) return this.mistake(tip, told);
+    await this.#tellOf(told);
+    return true;
+  }
   async #tellOf(told: Telling): Promise<void> {
     if (typeof told === 'function') await told();
     else await this.tell(...told);

@@ -65,9 +65,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     this.tipHelper!.delete(id % WRONG);
     this.state = 'checkWin';
     if (id !== AXE) this.#nextOffer();
-    const say = () => this.sayStep(id);
-    if (id > WRONG) await this.mistake(this.row(id)!.errorTips!, say);
-    else await say();
+    await this.tellDeed(id <= WRONG, this.row(id)!.errorTips!, () => this.sayStep(id));
     if (this.isDressed) return this.#leave();
     this.state = 'waitTouch';
     const isUnarmed = this.curStep === CHOICES.length && !this.completed.has(AXE);

@@ -139,8 +139,7 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
       await this.look();
       await this.tell(`${visitor}_${says}`, isRight ? `${visitor}_later` : '');
     };
-    if (isRight) await answer();
-    else await this.mistake(errorTips, answer);
+    await this.tellDeed(isRight, errorTips, answer);
     if (!this.isComplete) {
       if (!isRight) await this.tellSpoilt();
       return this.nextVisitor();

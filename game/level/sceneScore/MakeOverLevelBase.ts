@@ -400,8 +400,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       if (isRight) await this.tell(...says, 'praise');
       else if (!silent) await this.tell(...says);
     };
-    if (isRight) await react();
-    else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', react))) return;
+    if (!(await this.tellDeed(isRight, this.row(this.curStep)!.errorTips ?? '', react))) return;
     if (silent) await this.wait(LOOK_SECONDS);
     else if (!isRight) await this.tellSpoilt();
     if (!this.isEnd) this.nextStep();

@@ -116,8 +116,7 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
       await this.tell(`${door}`);
       await this.comeIn();
     };
-    if (this.missing.length === 0) await enter();
-    else await this.mistake(this.tipOnTrap(door), enter);
+    await this.tellDeed(this.missing.length === 0, this.tipOnTrap(door), enter);
     await this.finish();
   }
 

@@ -120,8 +120,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       leaves = this.#join(side, isRight);
       if (isRight) await this.actOut(`found_${id}`);
     };
-    if (isRight) await answer();
-    else await this.mistake(this.row(id)!.errorTips!, answer);
+    await this.tellDeed(isRight, this.row(id)!.errorTips!, answer);
     this.tipHelper!.delete(id);
     await leaves;
     if (this.pairs.some(pair => !this.completed.has(pair.id))) return this.bring();

@@ -189,10 +189,8 @@ export class WordGridLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S
       if (isRight) this.tipHelper!.delete(id);
       await this.tell(this.nextOf(isRight ? 'right' : 'wrong'));
     };
-    if (isRight) {
-      await show();
-      await this.answeredWell();
-    } else if (!(await this.mistake(this.#tipFor(id), show))) return;
+    if (!(await this.tellDeed(isRight, this.#tipFor(id), show))) return;
+    if (isRight) await this.answeredWell();
     if (this.current) return void this.ask();
     await this.actOut('last');
     this.finish();

@@ -397,10 +397,9 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   }
   /** Right or wrong, and what is said to it. True while the run goes on. */
   protected async judge(taken: Taken, line: string): Promise<boolean> {
-    if (!this.isRight(taken)) return this.wrong(this.curStep, [line]);
-    this.tipsDelete(this.curStep);
-    await this.tell(line);
-    return true;
+    const isRight = this.isRight(taken);
+    if (isRight) this.tipsDelete(this.curStep);
+    return this.tellDeed(isRight, this.row(this.curStep)?.errorTips ?? '', [line]);
   }
 
   protected async touchWall(taken: Taken): Promise<void> {

@@ -354,13 +354,10 @@ export class MapWalkLevelBase<
     const step = this.curStep;
     const line = `${step + this.#offset}001`;
     const tip = this.#tipOf(step);
-    if (this.hasAll(step)) {
-      this.tipsDelete(tip + 1);
-      await this.tell(line);
-    } else {
-      const told = this.row(tip)?.errorTips ? tip : tip + 1;
-      if (!(await this.wrong(told, [line, `${step + this.#offset}0001`]))) return;
-    }
+    const isRight = this.hasAll(step);
+    if (isRight) this.tipsDelete(tip + 1);
+    const wrong = this.row(tip)?.errorTips || this.row(tip + 1)?.errorTips || '';
+    if (!(await this.tellDeed(isRight, wrong, isRight ? [line] : [line, `${step + this.#offset}0001`]))) return;
     if (step === this.rightList.length) return this.finish();
     await this.nextMap();
     this.finishCurStep();

@@ -297,8 +297,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       if (isMistake) await this.tell(this.nextOf('wrong'));
     };
     if (isMistake) this.misjudged.push(id);
-    if (!isMistake) await react();
-    else if (!(await this.mistake(this.row(id)!.errorTips!, react))) return;
+    if (!(await this.tellDeed(!isMistake, this.row(id)!.errorTips!, react))) return;
     await this.#closeRound(id, [isRight]);
   }
 

@@ -74,7 +74,7 @@ export default class Level28809 extends MarkingLevelBase<typeof scene> {
     this.setText(`score${part}`, `${this.scores[part] ?? 0}`);
     this.marked++;
     const isRight = mark === answer.mark;
-    const told = isRight ? this.tell(`${id}`) : this.mistake('', [this.nextOf('wrong')]);
+    const told = this.tellDeed(isRight, '', [isRight ? `${id}` : this.nextOf('wrong')]);
     if (!isRight) this.tipHelper!.setFailTips(`【第${'一二三四'[part - 1]}道大题有批改错误】`);
     if (this.marked < this.answers.length) return;
     this.state = 'over';
