@@ -10,18 +10,18 @@ import { LevelMarks, type MarkPlace } from '../common/level/marks.ts';
 import { enterNames } from '../common/level/names.ts';
 import { LevelSounds, type VoiceOf } from '../common/level/sounds.ts';
 import { releaseOldSounds, type Texts } from '../common/level/store.ts';
-import { levelFailEvent } from '../common/levelRevive/levelReviveHelper.ts';
 import type { ActsOf, Aside, Line, LineName, NodeName, PartName, Scene, SlotsOf } from '../common/scene.ts';
 import { LEVEL_WIDTH } from '../common/window.ts';
 import { Attention } from './Attention.ts';
-import { Countdown } from './Countdown.ts';
+import type { Countdown } from './Countdown.ts';
 import { changeBehind, lift, writeOn } from './cover.ts';
 import { changeScenery, followed, followLine } from './cues.ts';
 import { ANYBODY, type Goes, type Speakers } from './deeds.ts';
+import { Ending } from './Ending.ts';
 import type { Gesture } from './gestures.ts';
 import { HEARTS, type Losing, Mistakes } from './Losing.ts';
 import { isOnPerson } from './onPeople.ts';
-import { copyOf, refill, remember } from './remember.ts';
+import { remember, rememberEntries, rememberFields } from './remember.ts';
 import { SkipKnown } from './SkipKnown.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
 import { isAt } from './shapes.ts';
@@ -59,12 +59,6 @@ export interface LevelTable {
 /** How a mistake is told: in lines that the scene may lack, or by what people do and say. */
 export type Telling = readonly string[] | (() => unknown);
 
-/** Fields that a revive leaves alone: they never change during the play, or were paid for. */
-const LEFT_ALONE = new Set([
-  ...['node', 'given', 'levelID', 'folder', 'takes', 'texts', 'preloadAsset', 'levelJSON', 'table'],
-  ...['dict', 'cwNode', 'dgNode', 'titleNode', 'useCountDown', '_isSlow', 'ongoing'],
-]);
-
 /**
  * Lines for a right deed that comes too early, where the scene has none of its own: about a thing or a person that was brought,
  * or about something that was only touched.
@@ -75,9 +69,6 @@ const EARLY = {
   touch: '这儿先不急，等会儿再来',
 } as const;
 const EARLY_SECONDS = 2;
-
-/** At least so much time is left after a revive that gives no new time. */
-const REVIVED_SECONDS = 30;
 
 /** Things come and go in this time, bubbles and boxes faster. */
 const FADE_SECONDS = 0.25;
@@ -129,8 +120,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** Stands for the last call of `speak`. */
   #latestCall: object | undefined;
   #mistakes: Mistakes | undefined;
-  /** The result, until a revive undoes it. `finish` does nothing from then on. */
-  #end: 'won' | 'lost' | undefined;
+  readonly #ending = new Ending(this, () => this.mistakes.rule);
 
   /** Names for what goes on right now, such as a telephone that "rings". A revive empties it. */
   protected readonly ongoing = new Set<string>();
@@ -251,11 +241,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
       (aims !== undefined && everybodyIsBehind(node, aims)) || (falls !== undefined && fallsOut(node, falls));
     this.#skipKnown.begin();
     if (this.startsDark) this.named('blackMask').active = true;
-    const { seconds } = this.mistakes.rule;
-    this.useCountDown = seconds !== undefined;
-    const waits = () => this.isDecided || this.dict.get('lblTime')!.opacity === 0;
-    const clock = { seconds, waits, level: this.node, isDeciding: () => this.isBusy, onEnd: () => this.timeIsUp() };
-    if (seconds) this.dict.get('lblTime')?.put(new Countdown(), clock);
+    this.useCountDown = this.mistakes.rule.seconds !== undefined;
+    this.#ending.setClock(() => this.timeIsUp());
   }
 
   override onEnable(): void {
@@ -580,7 +567,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.onLevelUpdate(seconds);
     this.#skipKnown.update(this.#attention.isUrged);
     this.#speech.update(seconds * this.#skipKnown.pace, this.#attention.isTouchWaiting);
-    if (this.mistakes.rule.seconds && this.isTimed) this.#runClock();
+    if (this.mistakes.rule.seconds && this.isTimed) this.#ending.runClock();
     this.#tips.count();
     const way = this.#tips.wayAfterAll(seconds);
     if (way) this.guide(way);
@@ -757,7 +744,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   }
 
   protected get clock(): Countdown | undefined {
-    return this.dict.get('lblTime')?.get(Countdown);
+    return this.#ending.clock;
   }
 
   /** Takes away the black cover of the beginning, with what is written on it. */
@@ -840,25 +827,20 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
    */
   protected moment(): () => void {
     this.#attention.calm(); // or a thing that sways now would stay bent
-    const timers = this.rememberTimers();
-    const scene = remember(this.named('game'));
-    const bubbles = this.#speech.remember();
-    const tips = this.tipHelper?.remember();
-    const cues = new Set(followed(this.dict));
-    const fields = Object.entries(this).filter(([name]) => !LEFT_ALONE.has(name));
-    const before = fields.map(([name, value]) => [name, copyOf(value)] as const);
+    const parts = [
+      this.rememberTimers(),
+      remember(this.named('game')),
+      this.#speech.remember(),
+      this.tipHelper?.remember(),
+      rememberEntries(followed(this.dict)),
+      rememberFields(this),
+    ];
     return () => {
       this.node.stopTweens();
       this.#speech.forget();
       this.ongoing.clear();
       this.#skipKnown.begin();
-      timers();
-      scene();
-      bubbles();
-      tips?.();
-      refill(followed(this.dict), cues);
-      const now = this as unknown as Record<string, unknown>;
-      for (const [name, value] of before) now[name] = refill(now[name], value);
+      for (const restore of parts) restore?.();
     };
   }
 
@@ -908,11 +890,11 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
 
   /** Ends the level when all is done: lost if the mistakes say so, otherwise won. Only the first call counts. */
   protected finish(): Promise<void> | void {
-    if (this.#end) return;
+    if (this.#ending.result) return;
     this.answered();
     this.state = 'over';
     if (this.isLostInTheEnd) return this.lose();
-    this.#end = 'won';
+    this.#ending.result = 'won';
     return this.winAnim();
   }
 
@@ -920,45 +902,28 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   protected async lose(mistake?: number, told: Telling = []): Promise<void> {
     this.answered();
     this.state = 'over';
-    if (this.#end === 'lost') return;
-    this.#end = 'lost';
+    if (this.#ending.result === 'lost') return;
+    this.#ending.result = 'lost';
     if (this.mistakes.tip) this.tellMistake(this.mistakes.tip);
     await this.#tellOf(told);
     if (!this.table.lines?.lost) this.effect('once_lost'); // the line "lost" plays it by itself
     await this.loseAnim(mistake);
-    await this.#endLost(this.mistakes.wayBack);
+    await this.#offer(this.mistakes.wayBack);
   }
-  async #endLost(wayBack?: () => void): Promise<void> {
-    if (!wayBack) return this.fail(1);
-    const { rule } = this.mistakes;
-    if (!rule.unmarked) this.playErrorOnce();
-    await this.wait(1);
-    levelFailEvent(rule.offer ?? this.offer, () => {
-      this.#end = undefined;
+  #offer(wayBack?: () => void): Promise<void> {
+    const goBack = () => {
       this.#state = 'none';
-      wayBack();
-      this.#giveTime();
-      this.resume();
-    });
-  }
-  /** After a revive: gives all of the time again, or with `keepsTime` enough to go on with. */
-  #giveTime(): void {
-    const { clock } = this;
-    const { seconds = 0, keepsTime } = this.mistakes.rule;
-    const least = keepsTime && clock && clock.seconds > 0 ? Math.min(REVIVED_SECONDS, seconds) : seconds;
-    if (clock && clock.seconds < least) clock.change(least - clock.seconds);
-  }
-  #runClock(): void {
-    this.setShown('lblTime', true); // the screen around a level hides it at first
-    this.clock?.begin();
+      wayBack!();
+    };
+    return this.#ending.offer(wayBack && goBack, this.offer, () => this.resume());
   }
   /** Loses because the time is over. The line "late" tells it, and no mark or tip speaks of a mistake. */
   protected async timeIsUp(): Promise<void> {
     const wayBack = this.mistakes.lateWayBack(this.moment());
     this.state = 'over';
-    this.#end = 'lost';
+    this.#ending.result = 'lost';
     await this.tell('late');
-    await this.#endLost(wayBack);
+    await this.#offer(wayBack);
   }
 
   // ---- endings: the music ends with the result ---------------------------------------------------
@@ -992,13 +957,13 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   async suc(delay = 1): Promise<void> {
     this.state = 'over';
     await this.wait(delay);
-    if (this.#end !== 'lost') this.playRight(undefined, 1);
+    if (this.#ending.result !== 'lost') this.playRight(undefined, 1);
   }
 
   /** Lost for good. */
   async fail(delay = 0): Promise<void> {
     this.state = 'over';
-    this.#end = 'lost';
+    this.#ending.result = 'lost';
     await this.wait(delay);
     this.playError(undefined, 1);
   }

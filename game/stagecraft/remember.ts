@@ -1,4 +1,4 @@
-// Remembers how a scene looks, so that a revive can bring it back.
+// Remembers how a scene looks and what its level has in its fields, so that a revive can bring it back.
 
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
@@ -78,4 +78,26 @@ export function refill(now: unknown, before: unknown): unknown {
     Object.assign(now, before);
   } else return before;
   return now;
+}
+
+/** Remembers what is in a list, set, map or record. Returns a function that puts it back. */
+export function rememberEntries(holder: object): () => void {
+  const before = copyOf(holder);
+  return () => void refill(holder, before);
+}
+
+/** Fields of a level that a revive leaves alone: they never change during the play, or were paid for. */
+const LEFT_ALONE = new Set([
+  ...['node', 'given', 'levelID', 'folder', 'takes', 'texts', 'preloadAsset', 'levelJSON', 'table'],
+  ...['dict', 'cwNode', 'dgNode', 'titleNode', 'useCountDown', '_isSlow', 'ongoing'],
+]);
+
+/** Remembers the plain fields of a level, its lists, sets and maps included. Returns a function that puts them back. */
+export function rememberFields(level: object): () => void {
+  const fields = Object.entries(level).filter(([name]) => !LEFT_ALONE.has(name));
+  const before = fields.map(([name, value]) => [name, copyOf(value)] as const);
+  const now = level as Record<string, unknown>;
+  return () => {
+    for (const [name, value] of before) now[name] = refill(now[name], value);
+  };
 }
