@@ -175,12 +175,11 @@ export class mainScene extends baseCompont {
   }
 
   /** A popup that comes late is about the last touch, and only comes where the player has asked for it. */
-  async #showPopup(popup: string, record: unknown): Promise<void> {
-    const { uiManage } = ManageCtl;
+  #showPopup(popup: string, record: unknown): void {
     const [pageWish, wish] = [this.#wishes, {}];
     this.#popupWishes.set(popup, wish);
     const isWanted = () => pageWish === this.#wishes && this.#popupWishes.get(popup) === wish && this.node.valid;
-    if (uiManage.has(popup) || (await uiManage.bring(popup, isWanted))) this.#show(popup, record);
+    ManageCtl.uiManage.showWanted(popup, this.node, record, isWanted);
   }
 
   #showMainLine(): void {

@@ -41,6 +41,11 @@ export class UIManage {
     return this.#show('local2', name, parent, record, shown);
   }
 
+  /** Fetches a popup, and shows it if it is still wanted then. */
+  async showWanted(name: string, parent: Node, record: unknown, isWanted: () => boolean): Promise<void> {
+    if (this.has(name) || (await this.bring(name, isWanted))) this.showUI(name, parent, (record ?? {}) as ScreenRecord);
+  }
+
   /** The screen that is there now, hidden or not. */
   live(name: string): Node | undefined {
     const node = this.m_uiList.get(name);

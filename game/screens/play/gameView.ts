@@ -39,13 +39,11 @@ export class gameView extends baseCompont {
   }
 
   /** A popup is about the play in which it was asked for, and does not come over a later one. */
-  async #showPopup(popup: string, record: unknown): Promise<void> {
-    const { uiManage } = ManageCtl;
+  #showPopup(popup: string, record: unknown): void {
     const host = this.named('content').get(gameView_content)!;
     const { plays } = host;
     const isWanted = () => this.node.valid && host.plays === plays;
-    if (uiManage.has(popup) || (await uiManage.bring(popup, isWanted)))
-      uiManage.showUI(popup, this.node, (record ?? {}) as object);
+    ManageCtl.uiManage.showWanted(popup, this.node, record, isWanted);
   }
 
   override start(): void {
