@@ -3,21 +3,13 @@
 // Pictures: drawn when somebody looks.
 export type { Svg } from './draw.ts';
 export { ANIMALS, type AnimalBody, type AnimalKind, drawAnimal, makeAnimal } from './people/animals.ts';
-export {
-  anchorIn,
-  type Character,
-  type Clip,
-  type Moment,
-  type Picture,
-  type PlacedBone,
-  slotIn,
-} from './people/assemble.ts';
+export { anchorIn, type Character, slotIn } from './people/assemble.ts';
 export { animal, person, type RoleName } from './people/cast.ts';
 export { byItself, drawCharacter, makeCharacter, outfit } from './people/character.ts';
 export { armWith, handInHand } from './people/gestures.ts';
 export { gripOf } from './people/held.ts';
 export type { Act, Layer, Recipe } from './people/recipe.ts';
-export { inScene, type Setting, type Spot, settingOf, standing, type Top } from './places/compose.ts';
+export { type Spot, standing } from './places/compose.ts';
 export {
   type BackdropName,
   backdrop,
@@ -31,17 +23,5 @@ export { COVERED, type Fixture } from './places/space.ts';
 export { boxOf, toPng, type ViewBox } from './render.ts';
 export { type Drawing, drawing } from './things/drawing.ts';
 export { makeThing, moving, type ThingRecipe } from './things/moving.ts';
-export {
-  drawIcon,
-  drawProp,
-  findProp,
-  occupied,
-  PROPS,
-  type PropName,
-  type PropOptions,
-  picture,
-  prop,
-  type SeatName,
-} from './things/props.ts';
-export { TOUCHABLE } from './things/sizes.ts';
-export { drawUi, type Insets, type Kind, LIP, type PieceName, type SignName, UI, type UiDrawing } from './ui.ts';
+export { drawIcon, drawProp, occupied, PROPS, type PropName, picture, type SeatName } from './things/props.ts';
+export { drawUi, type Insets, type Kind, LIP, type SignName, UI } from './ui.ts';

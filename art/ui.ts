@@ -342,7 +342,7 @@ export type PieceName = keyof typeof PIECES;
 /** A piece as part of a larger drawing: `at(PIECES.button('video'), 20, 40)`. */
 export const at = ({ svg }: Piece, x: number, y: number, scale = 1) => moved(x, y, svg, scale);
 
-export interface UiDrawing extends Drawing {
+interface UiDrawing extends Drawing {
   readonly insets?: Insets;
 }
 /** A piece as a picture of its own: `drawUi('button', 'video', 360)`. */

@@ -13,8 +13,6 @@ export interface Box extends Point {
 /** [a, b, c, d, x, y]: (px, py) becomes (a·px + c·py + x, b·px + d·py + y). */
 export type Matrix = readonly [number, number, number, number, number, number];
 
-export const IDENTITY: Matrix = [1, 0, 0, 1, 0, 0];
-
 // Matrices are read by index: taking them apart is far slower, and they are asked for all the time.
 
 export const times = (m: Matrix, n: Matrix): Matrix => [

@@ -4,15 +4,15 @@ import { Component } from './component.ts';
 import { advance, breakLines } from './text.ts';
 
 /** The ways of a text that needs more room than its node has. */
-export type Overflow = 'grow' | 'growDown' | 'shrink' | 'clip';
+type Overflow = 'grow' | 'growDown' | 'shrink' | 'clip';
 
 export interface Outline {
   readonly color: string;
   readonly width: number;
 }
 
-export type Align = 'left' | 'center' | 'right';
-export type AlignY = 'top' | 'center' | 'bottom';
+type Align = 'left' | 'center' | 'right';
+type AlignY = 'top' | 'center' | 'bottom';
 
 export class Label extends Component {
   /** The text comes last: a label that grows takes its size from it. */

@@ -3,7 +3,7 @@ import { boxHolds, type Point } from './geometry.ts';
 import type { Node } from './node.ts';
 import type { SpriteFrame } from './picture.ts';
 
-export type MaskKind = 'rectangle' | 'picture' | 'drawn';
+type MaskKind = 'rectangle' | 'picture' | 'drawn';
 
 /** A shape that is drawn into a mask, in the mask node's own coordinates. */
 export type StencilShape =

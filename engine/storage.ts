@@ -1,7 +1,7 @@
 // The game's memory between two visits, as texts by name.
 
 /** The same calls as a browser's own storage, which may refuse to write when it is full. */
-export interface Store {
+interface Store {
   getItem(key: string): string | null;
   setItem(key: string, value: string): void;
   removeItem(key: string): void;

@@ -8,7 +8,7 @@ import type { Node } from './node.ts';
 const quad = (t: number) => 1 - (1 - t) * (1 - t);
 const BACK = 1.70158;
 
-export const EASINGS = {
+const EASINGS = {
   linear: (t: number) => t,
   quadIn: (t: number) => t * t,
   quadOut: quad,

@@ -16,7 +16,7 @@ import type { MyMsgCtl } from './services/MyMsgCtl.ts';
 import { notices } from './services/notices.ts';
 
 /** Those who are there from the start to the end. They know the manager too, so it is given them instead of importing them. */
-export interface Singletons {
+interface Singletons {
   readonly myMsgCtl: MyMsgCtl;
   readonly uiManage: UIManage;
   readonly gameData: gameData;

@@ -215,7 +215,7 @@ class Arrivals {
 
 const STEP = /^[\w-]+ (\S+)(?: onto (\S+))?/;
 
-export interface Watching {
+interface Watching {
   readonly hands: Required<Hands>;
   /** Looks at what the next step is about, once smoke and covers have gone. */
   onStep(step: string): Promise<void>;

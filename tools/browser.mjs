@@ -28,7 +28,7 @@ function canRun(file) {
  * @param {readonly string[]} names
  * @param {readonly (string | undefined)[]} folders
  */
-export const findProgram = (names, folders = (process.env.PATH ?? '').split(delimiter)) =>
+const findProgram = (names, folders = (process.env.PATH ?? '').split(delimiter)) =>
   names.flatMap(name => folders.flatMap(folder => (folder ? join(folder, name) : []))).find(canRun);
 
 /** The setting BROWSER_PATH, or the first browser on the PATH or where programs usually are. */

@@ -111,7 +111,7 @@ ${brought(chunks)}
 `;
 
 /** Files that come with the game, all in one folder. */
-export interface Packaged {
+interface Packaged {
   readonly folder: string;
   readonly paths: readonly string[];
 }

@@ -25,7 +25,7 @@ import { takeAt } from './takes.ts';
 import { thumbnail } from './thumbnail.ts';
 
 /** Where the asset server's files lie; the rest comes with the game. */
-export const ASSET_SERVER = 'wb_webview/zoviv_level_asset_depository/';
+const ASSET_SERVER = 'wb_webview/zoviv_level_asset_depository/';
 const PREFAB = 'bundle/level/prefab/level/vulko_qiv_level-';
 const OWN_ART = /^bundle\/level\/prefab\/level\/f(\d+)/;
 const SCREEN = /^bundle\/(?:local2?\/prefab|level\/prefab\/tips)\/([\w-]+?)(?:-s\d+)?$/;

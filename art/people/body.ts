@@ -145,7 +145,7 @@ const BODIES = table({
   zombie: { ...MAN, skin: 'green', eerie: true, stitches: true },
   monster: MONSTER,
 });
-export type BodyKind = keyof typeof BODIES;
+type BodyKind = keyof typeof BODIES;
 
 const fat = (m: Proportions): Proportions => ({
   ...m,

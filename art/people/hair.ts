@@ -34,7 +34,7 @@ export const HAIR_COLOURS = {
   green: '#35b27d',
 };
 export type HairColour = keyof typeof HAIR_COLOURS | `#${string}`;
-export const hairColour = (name: HairColour): Hex => HAIR_COLOURS[name as keyof typeof HAIR_COLOURS] ?? name;
+const hairColour = (name: HairColour): Hex => HAIR_COLOURS[name as keyof typeof HAIR_COLOURS] ?? name;
 
 // Outer edge of the hair on the skull, left ear over the crown to the right ear.
 const CROWN = points('-60,12,0.3 -64,-22 -42,-64 0,-78 42,-64 64,-22 60,12,0.3');

@@ -4,7 +4,7 @@ import { type MusicName, music } from './music.ts';
 import { SOUNDS, type SoundName, sound } from './sounds.ts';
 import { type MoodName, speech, type VoiceName } from './voice.ts';
 
-export type { MoodName, MusicName, SoundName, VoiceName };
+export type { MoodName, SoundName, VoiceName };
 
 export type SoundRecipe =
   | { readonly sound: SoundName }

@@ -185,7 +185,7 @@ export function speech(line: string, voice: VoiceName, mood: MoodName = 'neutral
 }
 
 /** A sound is written as "mao" or "an"; without one it is a rest. */
-export type Syllable =
+type Syllable =
   | { readonly sound: string; readonly pitch: Curve; readonly seconds: number; readonly gain?: number }
   | { readonly sound?: undefined; readonly seconds: number };
 

@@ -94,7 +94,7 @@ export const THING_MOTIONS = {
 export type ThingMotionName = keyof typeof THING_MOTIONS;
 
 /** An animation, and which of the thing's pictures it shows while it runs. */
-export interface ThingAct<Slots extends string = string> {
+interface ThingAct<Slots extends string = string> {
   readonly motion?: ThingMotionName;
   readonly seconds?: number;
   readonly shows?: readonly Slots[];

@@ -20,9 +20,10 @@ import { touchable, trueScale } from './sizes.ts';
 import { above, STATES, type State } from './states.ts';
 
 export { PROPS };
-export type EffectName = keyof typeof EFFECTS;
+
+type EffectName = keyof typeof EFFECTS;
 /** An icon of the set by its name or by any word for it, as in `icon:bento-box`. */
-export type IconWord = `icon:${string}`;
+type IconWord = `icon:${string}`;
 /** Names of all that is drawn here, of animals, and of icons. */
 export type PropName = keyof typeof PROPS | AnimalKind | IconWord;
 
@@ -121,7 +122,7 @@ export function picture(word: string, x: number, y: number, size: number, option
 }
 
 /** How a prop comes into a scene: in true size beside people, or `high` as asked. */
-export interface Sized extends PropOptions {
+interface Sized extends PropOptions {
   readonly high?: number;
 }
 /**

@@ -9,7 +9,7 @@ export const shortest = (degrees: number) => degrees - Math.round(degrees / 360)
 export const angleOf = (x: number, y: number) => Math.atan2(y, x) / RADIANS;
 
 /** Up to 3.8 the way is called "transform", later "inherit". */
-export const inheritanceOf = ({ inherit, transform }: { readonly inherit?: string; readonly transform?: string }) =>
+const inheritanceOf = ({ inherit, transform }: { readonly inherit?: string; readonly transform?: string }) =>
   inherit ?? transform ?? 'normal';
 
 export class Bone {

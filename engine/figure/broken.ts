@@ -4,7 +4,7 @@ import type { ConstraintFile, FigureFile } from './format.ts';
 import type { Shape } from './shape.ts';
 
 /** Says that the figure has something which is not shown. */
-export type LeaveOut = (what: string) => void;
+type LeaveOut = (what: string) => void;
 
 const listOf = <T extends object>(list: readonly T[] | undefined): readonly T[] =>
   Array.isArray(list) ? list.filter(entry => typeof entry === 'object' && entry) : [];

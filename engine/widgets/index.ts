@@ -12,7 +12,5 @@ import { Toggle } from './toggle.ts';
 offerComponents({ Button, EdgeAlign, EditBox, Layout, PageView, ScrollView, Toggle });
 
 export type { Click } from './button.ts';
-export type { Call } from './call.ts';
-export type { TextField } from './edit-box.ts';
 export { turnWheelAt } from './scroll-view.ts';
 export { Button, EdgeAlign, EditBox, Layout, PageView, ScrollView, Toggle };

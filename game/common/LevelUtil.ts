@@ -14,7 +14,7 @@ const TAP_REACH = 30;
 type TouchHandler = (touch: Touch) => void;
 
 /** Calls for a finger on a node: start, move, end. A touch taken away ends as well. */
-export interface TouchHandlers {
+interface TouchHandlers {
   readonly sFunc?: TouchHandler;
   readonly mFunc?: TouchHandler;
   readonly eFunc?: TouchHandler;

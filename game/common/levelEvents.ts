@@ -1,7 +1,7 @@
 import { events } from '../../engine/events.ts';
 
 /** Events between levels and their host, with the arguments of each. */
-export interface LevelEvents {
+interface LevelEvents {
   /** Won. The mark is still to come, and then "game_success2". */
   level_won: [];
   /** Won, or skipped for a video. */

@@ -1,5 +1,5 @@
 /** The game's tables. Lists of levels are named by their mode; the main line has several orders. */
-export const JSON_NAMES = [
+const JSON_NAMES = [
   'type_config',
   'level_config',
   'all',

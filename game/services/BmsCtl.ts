@@ -63,7 +63,7 @@ const USUAL: LaunchValues = {
   plotunlock: 5,
 };
 
-export interface ShareEntry {
+interface ShareEntry {
   readonly id: number;
   readonly position: number | string;
   readonly title: string;

@@ -21,7 +21,7 @@ export const network: {
 };
 
 /** The servers take values as they are; only what would end a value early is escaped. */
-export function formOf(fields: Fields): string {
+function formOf(fields: Fields): string {
   const escaped = (value: string | number) => String(value).replace(/[%&+#\s]/g, sign => encodeURIComponent(sign));
   return Object.entries(fields)
     .map(([name, value]) => `${name}=${escaped(value)}&`)

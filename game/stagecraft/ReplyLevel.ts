@@ -22,7 +22,7 @@ import type { TipId } from './ZcTipHelper.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
 
 /** A step of the conversation, and what is special about it. */
-export interface ReplyRow extends StepRow {
+interface ReplyRow extends StepRow {
   /** No reply is right at this step: something must be done instead. */
   readonly deed?: true;
   /** The deed can already be done at any earlier step, and ends the talk. */

@@ -10,7 +10,7 @@ import { write } from './talk.ts';
 import { voiceAmong } from './Voice.ts';
 
 /** The part of a level that talk needs. */
-export interface Talkative extends Surroundings {
+interface Talkative extends Surroundings {
   wait(seconds: number): Promise<void>;
   playSound(name: string, voice?: VoiceOf): void;
   stopLevelSound(name: string): void;

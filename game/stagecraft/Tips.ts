@@ -11,7 +11,7 @@ import { type ExtraTip, hurdlesOn, shortest, type WayTo } from './ways.ts';
 import type { TipId, ZcTipHelper } from './ZcTipHelper.ts';
 
 /** The part of a level that its tips need. */
-export interface Advised {
+interface Advised {
   /** The nodes of the scene by name. */
   readonly dict: ReadonlyMap<string, Node>;
   readonly titleNode: Node | undefined;

@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import { type Handling, type Use, usesOf } from './uses.ts';
 
 /** What happens with a thing on an area. */
-export interface Goal<Name extends string = string> extends Pick<Use<Name>, 'needs' | 'behind' | 'when'> {
+interface Goal<Name extends string = string> extends Pick<Use<Name>, 'needs' | 'behind' | 'when'> {
   /** Which things of the scene it takes. The tray's are "new"; they alone are taken where nothing is said. */
   readonly takes?: readonly (Name | 'new')[];
   /** Follow-up areas and further things, and what makes way for them. */
@@ -15,7 +15,7 @@ export interface Goal<Name extends string = string> extends Pick<Use<Name>, 'nee
 }
 export type Goals<Name extends string = string> = { readonly [area: number]: Goal<Name> };
 
-export const areaNumber = (area: Node) => Number(/^area_(\d+)/.exec(area.name)?.[1]);
+const areaNumber = (area: Node) => Number(/^area_(\d+)/.exec(area.name)?.[1]);
 
 /**
  * The box of a thing that can be dropped on areas, besides its `own` uses. Of two areas that lie on each other, the one in front

@@ -264,7 +264,7 @@ function roomOf(step: Step): Room {
 }
 
 /** The places of steps that take things: "area_3". */
-export const stepAreas = (steps: readonly Step[]): Thing =>
+const stepAreas = (steps: readonly Step[]): Thing =>
   areas(steps.filter(step => hasPlace(step) && !step.onto).map(step => [step.id, roomOf(step)]));
 
 const isRoom = (look: NonNullable<Opener['was']>): look is readonly [number, number] => Array.isArray(look);

@@ -18,7 +18,7 @@ export const foundRing = shadowless(
   ),
 );
 
-export interface FoundCard {
+interface FoundCard {
   readonly id: number | string;
   readonly name: string;
   readonly icon: Art | PropName;

@@ -7,7 +7,7 @@ export { crowd, queue, type Standee, standee } from './crowd.ts';
 export * from './deeds.ts';
 export { disguise } from './disguise.ts';
 export { type Actor, figureBox, seatIn } from './figure.ts';
-export { type FoundCard, foundRing, foundShelf } from './finds.ts';
+export { foundRing, foundShelf } from './finds.ts';
 export { lookingGlass } from './glass.ts';
 export { button } from './interface.ts';
 export * from './items.ts';

@@ -8,7 +8,7 @@ import type { TipId, TipRow, ZcTipHelper } from '../../stagecraft/ZcTipHelper.ts
 import { enterNames } from '../level/names.ts';
 
 /** A level's own part in a revive. */
-export interface RevivableLevel {
+interface RevivableLevel {
   readonly node: Node;
   readonly tipHelper: ZcTipHelper;
   readonly sceneIndex?: number;

@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 
 /** How a node gives way under a finger. */
-export const EffectKind = { Color: 0, Scale: 1 } as const;
+const EffectKind = { Color: 0, Scale: 1 } as const;
 
 const SECONDS = 0.08;
 

@@ -36,7 +36,7 @@ interface Wanted {
 }
 
 /** The part of a level that its art needs, and the hooks that it calls. */
-export interface Pictured {
+interface Pictured {
   readonly node: Node;
   readonly levelID: number;
   readonly ownFolder: string;

@@ -23,7 +23,7 @@ const MARK_SECONDS = 0.8;
 export type MarkPlace = Node | Touch | null | undefined;
 
 /** The part of a level that its marks need. */
-export interface Marked {
+interface Marked {
   readonly node: Node;
   readonly levelID: number;
   readonly cwNode: Node | undefined;

@@ -18,7 +18,7 @@ export type LevelAsset = Texture | SpriteAtlas | SkeletonData | Clip;
 export type AssetType = 'SPRITE_FRAME' | 'SPRITE_ATLAS' | 'SKELETON_DATA';
 
 /** Additions of a name to its address. */
-export interface Extra {
+interface Extra {
   /** Edges that keep their size, left, right, top and bottom; or "one" for colours already multiplied by alpha. */
   readonly nsgrid?: readonly string[];
   /** The part of a sprite sheet. */
@@ -28,9 +28,9 @@ export interface Extra {
 }
 
 /** 1 is loaded first and waited for, 2 comes next. */
-export type Seq = 1 | 2 | undefined;
+type Seq = 1 | 2 | undefined;
 
-export interface AssetInfo {
+interface AssetInfo {
   /** Without server and extension. */
   readonly url: string;
   readonly extra: Extra;
@@ -87,7 +87,7 @@ function readMark(text: string): [text: string, seq: Seq] {
 }
 
 /** A tree's nodes, each after its children. */
-export function* childrenFirst(node: Node): Generator<Node> {
+function* childrenFirst(node: Node): Generator<Node> {
   for (const child of node.children) yield* childrenFirst(child);
   yield node;
 }

@@ -11,13 +11,13 @@ import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { type EventTable, RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-export interface PlaceRow {
+interface PlaceRow {
   readonly x: number;
   readonly y: number;
   readonly spot: number;
   readonly kind?: string;
 }
-export interface GuestRow {
+interface GuestRow {
   readonly pair: number;
   readonly at: number;
   readonly kind?: string;

@@ -8,7 +8,7 @@ import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Telling } from '../../stagecraft/ZovivLevelBase.ts';
 
-export interface ChapterRow extends StepRow {
+interface ChapterRow extends StepRow {
   /** The chapter of the step; without one it belongs to the first. */
   readonly chapter?: number;
 }

@@ -9,7 +9,7 @@ import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { type EventTable, RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** The person whose turn it is, where that belongs, and the step that has to show it first. */
-export interface TurnRow {
+interface TurnRow {
   readonly id: number;
   readonly to: string;
   readonly test?: number;

@@ -47,7 +47,7 @@ interface Prop {
 }
 
 /** How things come: along `axis` across the lanes, from far to the role, and out of sight. */
-export interface Flight {
+interface Flight {
   readonly lanes: readonly [number, number, number];
   readonly from: number;
   readonly to: number;

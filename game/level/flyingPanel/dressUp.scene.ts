@@ -33,7 +33,7 @@ type Offer<B extends string> = readonly [
   hides?: readonly string[],
 ];
 
-export interface DressUpStep<B extends string> extends Omit<PanelStep, 'left' | 'right' | 'third'> {
+interface DressUpStep<B extends string> extends Omit<PanelStep, 'left' | 'right' | 'third'> {
   /** Stays on the screen until somebody has chosen. */
   readonly asks: string | Said<B>;
   /** Said when that is over, before the next panel comes. */

@@ -10,7 +10,7 @@ import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 /** The effect of a tool on the work. */
-export interface ToolUse<Name extends string = string> {
+interface ToolUse<Name extends string = string> {
   readonly onto: Name;
   /** It flies home until these have been used; "not_5" says why. */
   readonly after?: readonly number[];

@@ -62,7 +62,7 @@ type Result<B extends string> = readonly [
 /** A card: its name, its picture, if it has one, and what comes of it. */
 type Card<B extends string> = readonly [name: string, icon: Art | PropName | '', ...Result<B>];
 
-export interface MakeOverStep<B extends string> {
+interface MakeOverStep<B extends string> {
   /** Says what is wanted, so that the right card can be thought out. Without it the picture tells. */
   readonly asks?: string | Said<B>;
   /** Names the right card unless you say more. */

@@ -28,7 +28,7 @@ import {
 import type { Item, Items } from '../../common/scene.ts';
 import type { ContestTable } from './UpgradeContestLevelBase.ts';
 
-export type SideName = 'left' | 'right';
+type SideName = 'left' | 'right';
 
 /** A step spends one of the things on what it `betters`. What is named several times gets better several times. */
 export interface Upgrade<B extends string> extends Step<B> {

@@ -19,7 +19,7 @@ const numberOf = ({ name }: Node) => Number(name.slice('gold'.length));
 const FEW = 2;
 
 /** A step as `doorScene` tells it, with more than other rows have. */
-export interface DoorRow extends StepRow {
+interface DoorRow extends StepRow {
   readonly atOnce?: true;
 }
 

@@ -13,7 +13,7 @@ const [OUT, BEHIND] = [300, -750];
 
 const SIDES = ['left', 'right'] as const;
 type Side = (typeof SIDES)[number];
-export interface PairRow {
+interface PairRow {
   readonly id: number;
   /** The one who is looked for gives himself away only for a moment. */
   readonly briefly?: true;

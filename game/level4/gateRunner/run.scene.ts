@@ -40,7 +40,7 @@ type Offer<B extends string> = readonly [
   hides?: readonly string[],
 ];
 
-export interface RunStage<B extends string> {
+interface RunStage<B extends string> {
   /** Each good thing has to be caught. */
   readonly falls?: readonly [good: number, bad: number];
   /** The value that a good thing adds here, if not as much as elsewhere. */

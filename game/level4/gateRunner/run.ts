@@ -22,7 +22,7 @@ export interface BandRow {
 export const ROUND = 1050;
 
 /** How the runner looks from a value on. */
-export interface RunLook {
+interface RunLook {
   readonly at: number;
   readonly shows: readonly string[];
   readonly size: number;

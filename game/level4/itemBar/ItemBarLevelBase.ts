@@ -21,7 +21,7 @@ export interface Outcome<Slots extends string = string> extends Change<Slots> {
   readonly when?: () => boolean;
   readonly does?: () => void;
 }
-export type Outcomes<Slots extends string> = {
+type Outcomes<Slots extends string> = {
   readonly [item in Item]?: Outcome<Slots> | readonly Outcome<Slots>[];
 } & {
   /** Slots that go, whatever is chosen. */

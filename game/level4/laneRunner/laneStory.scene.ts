@@ -25,7 +25,7 @@ type Offer<B extends string> = readonly [
   says: string | Said<B>,
   shows?: Layer | readonly Layer[],
 ];
-export interface RunStep<B extends string> extends Pick<WallStep, 'opening'> {
+interface RunStep<B extends string> extends Pick<WallStep, 'opening'> {
   /** Stays on the screen until the wall has come. */
   readonly asks: string;
   readonly hides?: readonly string[];

@@ -51,7 +51,7 @@ interface Outcome extends Dress, How {
   /** She took all of these. */
   readonly of: readonly string[];
 }
-export interface RoomStep {
+interface RoomStep {
   readonly asks: string;
   /** Her words when she has got the right things, or others. */
   readonly ends: string;

@@ -20,7 +20,7 @@ type XY = readonly [x: number, y: number];
 /** A picture of a spot, so large, or any thing that has its own place. */
 type Sight = readonly [what: Parameters<typeof picture>[0], size: number] | Thing<unknown, string, string>;
 
-export interface Renewal<B extends string> extends Omit<Spot<B>, 'area'> {
+interface Renewal<B extends string> extends Omit<Spot<B>, 'area'> {
   /** Its middle, or where its pictures stand. A step of a prop has neither. */
   readonly at?: XY;
   readonly stands?: XY;

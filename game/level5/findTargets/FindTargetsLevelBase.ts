@@ -24,7 +24,7 @@ export interface Target {
   readonly tips: string;
 }
 /** Lies over a target. */
-export interface CoverRow {
+interface CoverRow {
   readonly of: string;
   readonly gesture: Gesture;
   /** Opens only when nothing else is left to find. */

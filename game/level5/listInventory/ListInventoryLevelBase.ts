@@ -9,7 +9,7 @@ import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Telling, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
 /** What is seen of a part of the job. */
-export interface ListPart<Name extends string = string> {
+interface ListPart<Name extends string = string> {
   /** The tool at work: it plays once, or for so many seconds, and goes. */
   readonly tool?: Name;
   readonly works?: number;

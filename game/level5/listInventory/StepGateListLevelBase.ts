@@ -17,12 +17,12 @@ import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Telling, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
-export interface JobRow extends StepRow {
+interface JobRow extends StepRow {
   readonly atOnce?: true;
   readonly wrongly?: number;
 }
 /** A thermometer, "degrees", and what each step adds to it. */
-export interface Gauge {
+interface Gauge {
   readonly from: number;
   readonly by: number;
   readonly unit: string;

@@ -4,7 +4,7 @@ import { distance, type Point } from '../../../engine/geometry.ts';
 export interface StrokePoint extends Point {
   readonly id: number;
 }
-export interface PointCloud {
+interface PointCloud {
   readonly Name: string;
   readonly Points: readonly StrokePoint[];
 }

@@ -27,7 +27,7 @@ type Pair = readonly [x: number, y: number];
  * Numbered as they stand in the scene. `at` is a column and a row, from 1; both may lie between two. Without it they stand side
  * by side as they come.
  */
-export type ChartCard<B extends string = string> = Omit<Card<B>, 'id'>;
+type ChartCard<B extends string = string> = Omit<Card<B>, 'id'>;
 /** A name to carry to somebody or something that is there already. */
 export const nameFor = <const C extends Partial<ChartCard>>(name: string, what: Art | PropName, more?: C) => ({
   name,
@@ -42,7 +42,7 @@ export const nameFor = <const C extends Partial<ChartCard>>(name: string, what: 
 /** Two cards by their names and what they are to each other; it is seen when both are there. */
 export type Link = readonly [one: string, other: string, what?: string, colour?: string];
 
-export interface Merger {
+interface Merger {
   readonly of: readonly string[];
   readonly at: Pair;
   readonly from: Art;

@@ -365,7 +365,7 @@ export const arrow = ([x1, y1]: Pair, [x2, y2]: Pair, colour: string): Thing => 
 };
 
 /** The rows and the lines of cards. */
-export function tableFor<B extends string>(cards: readonly Card<B>[]) {
+function tableFor<B extends string>(cards: readonly Card<B>[]) {
   const linesOf = ({ id, says = [], lifted }: Card<B>): [string, Said<string>][] => {
     const said = typeof says === 'string' ? [[`by${id}`, says]] : typeof says[0] === 'string' ? [says] : says;
     const all = said as readonly Said<B>[];

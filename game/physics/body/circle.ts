@@ -5,7 +5,7 @@ import type { Bound } from '../common/bound.ts';
 import { _tempVector1, type Vector } from '../math/vector.ts';
 import { Body, type BodyOptions, bodyType } from './body.ts';
 
-export interface CircleOptions extends BodyOptions {
+interface CircleOptions extends BodyOptions {
   origin: Vector;
   radius: number;
 }

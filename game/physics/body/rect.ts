@@ -3,7 +3,7 @@
 import { Vector } from '../math/vector.ts';
 import { Polygon, type PolygonOptions } from './polygon.ts';
 
-export interface RectOptions extends PolygonOptions {
+interface RectOptions extends PolygonOptions {
   width: number;
   height: number;
 }

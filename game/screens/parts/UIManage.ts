@@ -5,7 +5,7 @@ import { type BundleName, loadPrefab } from '../../common/bundle.ts';
 import { loadPatiently } from '../../services/patience.ts';
 import { uiPath } from './uiPathManage.ts';
 
-export type ScreenRecord = object;
+type ScreenRecord = object;
 
 /** A screen is told what it is about right after it was made. */
 interface Screen {

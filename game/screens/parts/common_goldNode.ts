@@ -8,7 +8,7 @@ import { baseCompont } from '../baseCompont.ts';
 export const shownGold = (): string => upTo(999, ManageCtl.gameData.getGold());
 
 /** Where coins fly to: the icon of the counter that was made last. */
-export const goldIcon: { mGoldIcon: Node | undefined } = { mGoldIcon: undefined };
+const goldIcon: { mGoldIcon: Node | undefined } = { mGoldIcon: undefined };
 
 /** Gold has come: its coins fly into the counter, if there is one in sight. */
 export function flyGold(count: number): void {

@@ -5,7 +5,7 @@ import { fingers, TOUCH_KINDS, type Touch } from '../../../../engine/touch.ts';
 import { tween } from '../../../../engine/tween.ts';
 
 /** Calls that a level may want from the gestures: it defines those that it needs. */
-export interface MapWatcher {
+interface MapWatcher {
   /** A first finger is down. */
   singleTouchCb?(): void;
   /** The map was zoomed a little. */
