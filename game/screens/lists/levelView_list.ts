@@ -116,7 +116,7 @@ export abstract class levelView_list extends baseCompont {
     const place = (name: string, look: Partial<Node>) => Object.assign(this.named(name), look);
     place('middle', { scale: Math.min(1, room / height), y: stage.height / 2 - headHeight() - room / 2 });
     place('panel', { height });
-    place('ribbon', { y: height / 2 - 27 }); // down to the levels
+    place('ribbon', { y: height / 2 - 15 }); // between the shortcuts and the levels
     place('passedNode', { y: height / 2 - 37 });
     place('foot', { y: 74 - height / 2 });
     place('searchScrollView', { height: height - 86, y: -17 });

@@ -40,7 +40,7 @@ type LevelComponent = Component & Capabilities;
 const OWN_TOOLS = ['btnSlowDown', 'btnAddBundleTen', 'btnClean', 'btnMoveBack'] as const;
 const VIDEO_GUARD_SECONDS = 0.3;
 /** Of the tip panel: two lines fit in, and around more of them there is so much room. */
-const [LOWEST_PANEL, TIP_MARGIN] = [84, 16];
+const [LOWEST_PANEL, TIP_MARGIN] = [84, 10];
 
 /** Runs one level at a time: loads it, gives it its buttons, and turns its result into a popup. */
 export class gameView_content extends baseCompont {
@@ -403,10 +403,11 @@ export class gameView_content extends baseCompont {
 
   // ---- the tip panel -------------------------------------------------------------------------------
 
-  /** Its upper edge stays, and it grows with what it says. */
+  /** Its upper edge stays, and it grows with what it says. The task's plate, which would look out below, goes meanwhile. */
   showTipNode(text: string): void {
     const panel = this.named('tipNode');
     panel.active = true;
+    this.#showTaskPlate(false);
     this.write('lbTip', text);
     const height = Math.max(LOWEST_PANEL, this.named('lbTip').height + TIP_MARGIN);
     panel.y -= (height - panel.height) / 2;
@@ -414,6 +415,11 @@ export class gameView_content extends baseCompont {
   }
   hideTipNode(): void {
     this.named('tipNode').active = false;
+    this.#showTaskPlate(true);
+  }
+  #showTaskPlate(isShown: boolean): void {
+    const plate = this.#levelRoot?.child('titlePlate');
+    if (plate) plate.active = isShown;
   }
 
   // ---- ad-free pages -------------------------------------------------------------------------------

@@ -22,6 +22,11 @@ export class popup_gameBackView extends levelPopup {
     if (has('asksFriends')) this.write('lbShare', '求助好友');
   }
 
+  /** Whoever looks over the settings stands where he does. */
+  override update(): void {
+    this.named('guest1').active = !ManageCtl.uiManage.live('popup_setView');
+  }
+
   btnClick_set(click: Click): void {
     if (this.accepts(click)) ManageCtl.myMsgCtl.emit('showPopup_setView');
   }
