@@ -15,6 +15,8 @@ import { tables } from '../workshop/tables.ts';
 import { onAllCores } from './cores.ts';
 import { type Batch, write, writeFiles } from './files.ts';
 import { choose, filesFolder, packageOf } from './package.ts';
+import { progress } from './progress.ts';
+import { failAt, TARGETS } from './targets.ts';
 
 const ROOT = join(import.meta.dirname, '..');
 const DIST = join(ROOT, 'dist');
@@ -42,12 +44,14 @@ async function makeFiles(folder: string, paths: readonly string[]): Promise<stri
   for (let i = 0; i < paths.length; i += BATCH) jobs.push({ folder, paths: paths.slice(i, i + BATCH) });
   const letters = new Set<string>();
   const problems: string[] = [];
+  const goOn = progress(`Making ${paths.length} files`, jobs.length);
   await onAllCores<Batch, string>({
     file: join(import.meta.dirname, 'files.ts'),
     does: writeFiles.name,
     jobs,
     patienceSeconds: 300,
     tell(done) {
+      goOn();
       if (done.problem !== undefined) problems.push(`${done.job.paths.join(' ')}\n${done.problem}`);
       else for (const letter of done.result) letters.add(letter);
     },
@@ -131,7 +135,8 @@ async function buildPackage(target: Target, paths: readonly string[], first: rea
 }
 
 const { VITE_TARGET, VITE_LEVEL_ASSETS } = loadEnv('production', ROOT);
-const target = VITE_TARGET as Target | undefined;
+const target = TARGETS.find(name => name === VITE_TARGET);
+if (VITE_TARGET && !target) failAt(VITE_TARGET);
 /** A store may look at the game before anybody has filled its other server. */
 const needsLevels = VITE_LEVEL_ASSETS || (target && runtimeOf(target));
 if (needsLevels) process.env.VITE_LOCAL_LEVELS = 'yes';

@@ -6,16 +6,19 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { createServer, type ViteDevServer } from 'vite';
 import { runtimeOf } from '../game/MyPlatform/runtimes.ts';
-import { PLATFORM, type Target } from '../game/SdkConfig.ts';
 import { standIn } from '../servers/hosts/ids.ts';
 import { folder, serve } from '../servers/index.ts';
 import { unread } from '../workshop/outlines.ts';
 import { onAllCores } from './cores.ts';
 import type { Share } from './ready.ts';
+import { failAt, TARGETS } from './targets.ts';
 
 const words = process.argv.slice(2);
 const level = words.find(word => /^\d+$/.test(word));
-const target = words.find((word): word is Target => !/^\d/.test(word) && Object.hasOwn(PLATFORM, word));
+const target = TARGETS.find(name => words.includes(name));
+const OTHERS = ['phone', 'built'];
+const unknown = words.find(word => !/^\d+$/.test(word) && ![target, ...OTHERS].includes(word));
+if (unknown) failAt(unknown, OTHERS);
 if (target) Object.assign(process.env, standIn(target));
 /** Its package runs without a page, on a phone that is one. */
 const host = target && words.includes('built') ? runtimeOf(target) : undefined;
@@ -52,7 +55,8 @@ async function addresses(): Promise<string[]> {
     await getReady(starting);
     const server = await starting;
     await server.listen();
-    return Object.values(server.resolvedUrls!).flat();
+    const { local, network } = server.resolvedUrls!;
+    return [...local, ...network];
   }
   const dist = join(import.meta.dirname, '../dist');
   if (!existsSync(join(dist, 'index.html'))) {

@@ -6,6 +6,7 @@ import { everyLevel, levelsNamed } from '../player/levels.ts';
 import type { Named } from '../player/named.ts';
 import { png } from '../player/painter.ts';
 import { onAllCores } from './cores.ts';
+import { progress } from './progress.ts';
 
 const ROOT = join(import.meta.dirname, '..');
 const PHOTOS = join(ROOT, 'photos');
@@ -23,11 +24,13 @@ const areAlike = (one: Named, other: Named) =>
 /** The same picture with the same name is shown once; what has the same name stands together. */
 async function findNamed(levels: readonly number[]): Promise<Named[]> {
   const found = new Map<string, Named[]>();
+  const goOn = progress(`Looking at ${levels.length} levels`, levels.length);
   await onAllCores<number, Named[]>({
     file: join(ROOT, 'player/named.ts'),
     does: 'namedIn',
     jobs: levels,
     tell(done) {
+      goOn();
       if (done.problem !== undefined) console.error(`✗ ${done.job} ${done.problem}`);
       for (const one of done.problem === undefined ? done.result : []) {
         const known = found.get(one.name) ?? [];
