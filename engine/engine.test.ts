@@ -93,16 +93,52 @@ describe('life', () => {
     expect(ticks.length).toBe(3);
   });
 
-  test('a timer that begins itself anew waits for the next frame, however long this one took', () => {
-    const clockwork = box('node').put(new (class extends Component {})());
-    let ticks = 0;
-    const tick = () => {
-      if (++ticks > 9) throw new Error('the frame never ends');
-      clockwork.after(0.1, tick);
+  test('a frame that takes long ends, and all comes in its order and at its time', () => {
+    const node = box('node');
+    const clockwork = node.put(new (class extends Component {})());
+    const tell = (what: string) => void said.push(`${what} ${Math.round(clock.elapsed - begun)}`);
+    const begun = clock.elapsed;
+    const again = () => {
+      if (said.length > 20) throw new Error('the frame never ends');
+      clockwork.after(0.05, again);
+      tell('again');
     };
-    tick();
-    for (const seconds of [0.1, 0.25, 0.1]) stage.step(seconds);
-    expect(ticks).toBe(4);
+    clockwork.after(0.05, again);
+    clockwork.after(0.2, () => tell('last'));
+    clockwork.after(0.1, () => tell('first'));
+    tween(node)
+      .wait(0.15)
+      .call(() => tell('moved'))
+      .start();
+    stage.step(0.25);
+    const order = [
+      'again 50',
+      'first 100',
+      'again 100',
+      'again 150',
+      'moved 150',
+      'last 200',
+      'again 200',
+      'again 250',
+    ];
+    expect(said).toEqual(order);
+  });
+
+  test('what a touch begins while a frame takes long lasts its whole time', () => {
+    let date = 1000;
+    clock.device = () => date;
+    const node = box('node');
+    const clockwork = node.put(new (class extends Component {})());
+    node.on('touchStart', () => clockwork.after(0.2, () => void said.push('now')));
+    stage.step(1 / 60);
+    date += 180;
+    fingers.start(stage.root, 1, node.worldPosition);
+    date += 60;
+    stage.step(0.24);
+    expect(said).toEqual([]);
+    play(0.15);
+    expect(said).toEqual(['now']);
+    clock.device = undefined;
   });
 
   test('while the game is away the date goes on, and nobody has waited', () => {

@@ -2,7 +2,14 @@
 
 import { audio } from './audio.ts';
 import { clock } from './clock.ts';
-import { aliveTimers, forgetComponents, updateComponents, updateComponentsLate, updateTimers } from './component.ts';
+import {
+  aliveTimers,
+  forgetComponents,
+  HAIR,
+  updateComponents,
+  updateComponentsLate,
+  updateTimers,
+} from './component.ts';
 import { attempt } from './errors.ts';
 import { events } from './events.ts';
 import { Node } from './node.ts';
@@ -16,6 +23,8 @@ export const DESIGN = { width: 750, height: 1334 } as const;
 const TALL = 1.6;
 /** A sleeping page must not eat a countdown when it wakes. */
 const LONGEST_FRAME = 0.25;
+/** What takes longer is played in several steps, so that nothing depends on how long a frame took. */
+const LONGEST_STEP = 0.05;
 
 class Stage {
   /** Its children stand in the middle of the screen. World places count from the lower left corner. */
@@ -24,6 +33,9 @@ class Stage {
   height: number = DESIGN.height;
   #paused = false;
   #beforeFrame: (() => void)[] = [];
+  /** The date of the last step, if there was one, and the seconds of the coming frame that were played before a touch. */
+  #playedTo = Number.POSITIVE_INFINITY;
+  #ahead = 0;
   #persistent = new Set<Node>();
 
   /** Fits the design into a window of any size and returns how many of its pixels one unit takes. */
@@ -66,20 +78,40 @@ class Stage {
     this.#beforeFrame.push(act);
   }
 
-  /** One frame: the clock, components, timers, tweens, figures, late updates; then the tree is put in order. */
+  /** One frame. */
   step(seconds: number): void {
-    const time = Math.min(seconds, LONGEST_FRAME);
-    clock.advance(time * 1000);
-    fingers.sweep();
     const calls = this.#beforeFrame;
     this.#beforeFrame = [];
     for (const act of calls) attempt(act);
+    this.#play(Math.max(0, seconds - this.#ahead));
+    this.#ahead = 0;
+  }
+
+  /** Plays what has passed of a frame that takes long, as a touch is about to be heard: what it begins lasts as long as ever. */
+  catchUp(): void {
+    const late = (clock.now() - this.#playedTo) / 1000;
+    if (late <= LONGEST_STEP) return;
+    this.#play(late);
+    this.#ahead += late;
+  }
+
+  #play(seconds: number): void {
+    const time = Math.min(seconds, LONGEST_FRAME);
+    const steps = Math.max(1, Math.ceil(time / LONGEST_STEP - HAIR));
+    for (let i = 0; i < steps; i++) this.#goOn(time / steps);
+    this.#playedTo = clock.now();
+  }
+
+  /** The clock, components, timers, tweens, figures, late updates; then the tree is put in order. */
+  #goOn(seconds: number): void {
+    clock.advance(seconds * 1000);
+    fingers.sweep();
     if (!this.#paused) {
-      updateComponents(time);
-      updateTimers(time);
-      updateTweens(time);
-      updateSkeletons(time);
-      updateComponentsLate(time);
+      updateComponents(seconds);
+      updateTimers(seconds);
+      updateTweens(seconds);
+      updateSkeletons(seconds);
+      updateComponentsLate(seconds);
     }
     Node.tidy();
   }
@@ -108,6 +140,8 @@ class Stage {
     Node.forget();
     this.#paused = false;
     this.#beforeFrame = [];
+    this.#playedTo = Number.POSITIVE_INFINITY;
+    this.#ahead = 0;
     this.#persistent.clear();
     this.root = newRoot();
     this.fit(DESIGN.width, DESIGN.height);
@@ -122,3 +156,4 @@ function newRoot(): Node {
 }
 
 export const stage = new Stage();
+fingers.beforeTouch = () => stage.catchUp();

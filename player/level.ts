@@ -1,4 +1,5 @@
-// Tries everything in a level that `npm run play` demands: its walkthroughs, wrong gestures, tips, its time, and wild touches.
+// Tries everything in a level that `npm run play` demands: its walkthroughs, also in frames that stutter, wrong
+// gestures, tips, its time, and wild touches.
 
 import { levelFiles } from '../workshop/index.ts';
 import { picturesOf } from '../workshop/kit/figure.ts';
@@ -11,6 +12,7 @@ import { touchAnywhere } from './otherPlaces.ts';
 import { playThrough, type Report } from './play.ts';
 import type { Play } from './player.ts';
 import { askForTips } from './stuck.ts';
+import { playInStutter } from './stutter.ts';
 import { checkClock, runLate, wasteTime } from './timeLimit.ts';
 
 /** The chance of each player who touches anything. */
@@ -77,6 +79,7 @@ export async function playLevel(level: number): Promise<Report[]> {
     reports.push(failed('its row says at which mistake it is lost, but no walkthrough "lose…" shows that'));
   const unheard = [...(await endingsUnheard(level, reports)), ...(await cuesMissed(level, reports))];
   if (unheard.length > 0) reports.push({ name: 'endings', notes: unheard });
+  reports.push(await playInStutter(level, plays.win));
   const mixedUp = await mixUp(level, plays.win);
   if (mixedUp.problem) reports.push(mixedUp);
   const elsewhere = await touchAnywhere(level, plays.win);

@@ -45,11 +45,13 @@ const FRAME = 1 / 30;
 const AFTERMATH_SECONDS = 2;
 
 /** Lets one frame pass, and before it all files arrive that are on their way. */
-export async function frame(): Promise<void> {
+export async function frame(seconds = FRAME): Promise<void> {
   while (assets.loading > 0) await new Promise(setImmediate); // only then: it takes as long as the frame itself
-  stage.step(FRAME);
-  await new Promise(resolve => process.nextTick(resolve)); // when all promises have gone as far as they can
+  stage.step(seconds);
+  await promisesKept();
 }
+/** Resolves when all promises have gone as far as they can. */
+export const promisesKept = () => new Promise(resolve => process.nextTick(resolve));
 
 /** Lets so much time of the game pass. */
 export async function pass(seconds: number): Promise<void> {
@@ -68,7 +70,7 @@ export const quickHands: Required<Hands> = {
     const at = (apart: number, finger: number) => ({ x: around.x + (finger - 0.5) * apart, y: around.y });
     for (const finger of [0, 1]) fingers.start(stage.root, finger, at(first, finger));
     for (let i = 1; i <= PINCH_STEPS; i++) {
-      await pass(0.05);
+      await this.wait(0.05);
       for (const finger of [0, 1]) fingers.move(finger, at(first + ((last - first) * i) / PINCH_STEPS, finger));
     }
     for (const finger of [0, 1]) fingers.end(finger);

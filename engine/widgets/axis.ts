@@ -1,11 +1,14 @@
 // One direction of a scroll view.
 
+import { clock } from '../clock.ts';
 import { HAIR } from '../component.ts';
 import type { Node } from '../node.ts';
 import { type Tween, tween } from '../tween.ts';
 
 /** A flick has run out after this time. */
 const COAST_SECONDS = 1;
+/** A flick is as fast as the finger was in the last milliseconds, and no flick is shorter. */
+const FLICK_MS = { last: 60, least: 30 } as const;
 /** A finger that moves no faster, in units a second, has stopped. */
 const SLOWEST = 100;
 /** How far the content follows a finger that pulls it over its edge. */
@@ -37,8 +40,8 @@ export class Axis {
   #room = 0;
   #glide: Tween<Axis> | undefined;
   #coasting = false;
-  #speed = 0;
-  #pulled = 0;
+  /** The last movements of the finger, and when they were made. */
+  #pulls: { readonly units: number; readonly made: number }[] = [];
 
   constructor(view: Scrolled, way: 'x' | 'y') {
     this.#view = view;
@@ -74,8 +77,13 @@ export class Axis {
   get gliding(): boolean {
     return this.#glide !== undefined;
   }
+  /** Of the finger, in units a second. */
   get speed(): number {
-    return Math.abs(this.#speed) < SLOWEST ? 0 : this.#speed;
+    const now = clock.now();
+    const last = this.#pulls.filter(({ made }) => now - made <= FLICK_MS.last);
+    const units = last.reduce((sum, pull) => sum + pull.units, 0);
+    const speed = (1000 * units) / Math.max(FLICK_MS.least, now - (last[0]?.made ?? now));
+    return Math.abs(speed) < SLOWEST ? 0 : speed;
   }
 
   within(offset: number): number {
@@ -101,13 +109,9 @@ export class Axis {
     const after = before + MEASURES[this.#way].sign * units;
     if (after === this.within(after)) this.offset = after;
     else this.offset = this.#view.elastic ? before + (after - before) * STRETCH : this.within(after);
-    this.#pulled += this.offset - before;
-  }
-
-  /** Every frame under a finger: a flick goes on as fast as the finger was. */
-  measure(seconds: number): void {
-    this.#speed += (this.#pulled / seconds - this.#speed) * 0.6;
-    this.#pulled = 0;
+    const made = clock.now();
+    this.#pulls = this.#pulls.filter(pull => made - pull.made <= FLICK_MS.last);
+    this.#pulls.push({ units: this.offset - before, made });
   }
 
   glideTo(offset: number, seconds: number): void {
@@ -142,8 +146,7 @@ export class Axis {
     this.#glide?.stop();
     this.#glide = undefined;
     this.#coasting = false;
-    this.#speed = 0;
-    this.#pulled = 0;
+    this.#pulls = [];
   }
 
   #homeNow(): number {

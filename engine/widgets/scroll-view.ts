@@ -165,12 +165,6 @@ export class ScrollView extends Component {
     this.stop();
   }
 
-  override update(seconds: number): void {
-    if (!this.#dragging || seconds <= 0) return;
-    this.x.measure(seconds);
-    this.y.measure(seconds);
-  }
-
   override lateUpdate(): void {
     this.#fit();
   }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { clock } from '../clock.ts';
 import { Component } from '../component.ts';
 import { onError } from '../errors.ts';
 import { Label } from '../label.ts';
@@ -277,6 +278,27 @@ describe('scrolling', () => {
     play(1.1);
     expect(view.offset.x).toBeGreaterThan(200);
     expect(said).toEqual(['scrolling', 'scroll-ended']);
+  });
+
+  test('a flick runs on as far, however long the frames take', () => {
+    let date = 0;
+    clock.device = () => date;
+    const ends = [0, 1, 4].map(framesLost => {
+      stage.reset();
+      const { view } = tray();
+      press([0, 0]);
+      for (let i = 1; i <= 5; i++) {
+        date += 1000 / 60;
+        slide([-15 * i, 0]);
+        if (i > framesLost) stage.step((i === framesLost + 1 ? i : 1) / 60);
+      }
+      lift();
+      play(1.1);
+      return view.offset.x;
+    });
+    clock.device = undefined;
+    expect(ends[0]).toBeGreaterThan(200);
+    for (const end of ends) expect(end).toBeCloseTo(ends[0]!);
   });
 
   test.each<[string, Partial<ScrollView>, number]>([

@@ -6,7 +6,7 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
 import { BlockInput, type Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
-import { pass, quickHands } from '../../player/play.ts';
+import { frame, pass, quickHands } from '../../player/play.ts';
 import { tryLevel, visitLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, component, figure, group, picture, window } from '../../workshop/kit/scene.ts';
@@ -175,6 +175,15 @@ test('whoever is given the wrong thing shakes his head, and nobody does for the 
   await player.drag('apple', 'girl');
   await pass(0.06);
   expect([girl.angle, level.done]).toEqual([0, [1]]);
+  leave();
+});
+
+test('what flies home is refused, however long the frame after the drop takes', async () => {
+  const { level, player, leave } = await open();
+  await player.drag('boot', 'girl');
+  await frame(0.25);
+  await pass(1.2);
+  expect([level.refused, level.named('boot').x]).toEqual([1, 200]);
   leave();
 });
 
