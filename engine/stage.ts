@@ -33,7 +33,7 @@ class Stage {
   height: number = DESIGN.height;
   #paused = false;
   #beforeFrame: (() => void)[] = [];
-  /** The date of the last step, if there was one, and the seconds of the coming frame that were played before a touch. */
+  /** The date of the last step, if there was one, and the seconds of the coming frame that are over. */
   #playedTo = Number.POSITIVE_INFINITY;
   #ahead = 0;
   #persistent = new Set<Node>();
@@ -87,11 +87,15 @@ class Stage {
     this.#ahead = 0;
   }
 
-  /** Plays what has passed of a frame that takes long, as a touch is about to be heard: what it begins lasts as long as ever. */
-  catchUp(): void {
+  /**
+   * Called before a finger is heard while a frame takes long. What has passed of it is played first, so that a hold lasts as long as
+   * it was. Where a touch begins that time is left out: it is meant for what is seen.
+   */
+  catchUp(begins: boolean): void {
     const late = (clock.now() - this.#playedTo) / 1000;
     if (late <= LONGEST_STEP) return;
-    this.#play(late);
+    if (begins) this.#playedTo = clock.now();
+    else this.#play(late);
     this.#ahead += late;
   }
 
@@ -156,4 +160,4 @@ function newRoot(): Node {
 }
 
 export const stage = new Stage();
-fingers.beforeTouch = () => stage.catchUp();
+fingers.comes = begins => stage.catchUp(begins);

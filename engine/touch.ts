@@ -137,24 +137,24 @@ class Fingers {
   #touches = 0;
   /** Stands between the fingers and the nodes. `act` hands an event on: at once, later or never, and perhaps changed. */
   keeper: ((event: FingerEvent, act: Act) => void) | undefined;
-  /** Called before a finger does anything: the stage plays on to that moment. */
-  beforeTouch = () => {};
+  /** Called before anybody hears of a finger: the stage comes to that moment. */
+  comes = (_begins: boolean) => {};
 
   start(root: Node, id: number, place: Point): void {
-    this.beforeTouch();
+    this.comes(true);
     events.emit('touched'); // nothing of the host's lies over the stage
     this.#misses.set(id, missOf(root, place));
     const event = { kind: 'touchStart', id, at: this.#meant(id, place) } as const;
     this.#pass(event, finger => this.#start(root, finger.id, finger.at!));
   }
   move(id: number, place: Point): void {
-    this.beforeTouch();
+    this.comes(false);
     const event = { kind: 'touchMove', id, at: this.#meant(id, place) } as const;
     this.#pass(event, finger => this.#move(finger.id, finger.at!));
   }
   /** A finger lifted outside the node that took it is a cancel. */
   end(id: number, place?: Point): void {
-    this.beforeTouch();
+    this.comes(false);
     const event = { kind: 'touchEnd', id, at: place && this.#meant(id, place) } as const;
     this.#misses.delete(id);
     this.#pass(event, finger => this.#end(finger.id, finger.at));

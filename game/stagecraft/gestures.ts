@@ -49,9 +49,9 @@ export class Taps {
   /** Whether this tap is the second one on the same thing within so many seconds. */
   isSecond(thing: unknown, seconds: number): boolean {
     const before = this.#first.get(thing) ?? Number.NEGATIVE_INFINITY;
-    const isSecond = clock.elapsed - before <= seconds * 1000;
+    const isSecond = clock.now() - before <= seconds * 1000;
     if (isSecond) this.#first.delete(thing);
-    else this.#first.set(thing, clock.elapsed);
+    else this.#first.set(thing, clock.now());
     return isSecond;
   }
 
