@@ -13,7 +13,7 @@ import { onScreen } from './sight.ts';
 
 const ON_FEET = ['stand', 'tied', 'crouch', 'kneel'];
 const FLYING = ['ghost', 'bird', 'fish', 'turtle'];
-const IN_THE_AIR = ['climb', 'dangle', 'float', 'haunt', 'fall', 'jump', 'hop'];
+const IN_THE_AIR = ['climb', 'dangle', 'float', 'haunt', 'fall', 'flung', 'jump', 'hop'];
 /** Nobody sees it when a person stands so little above the ground, or beside an edge. */
 const [LITTLE, EDGE] = [33, 24];
 

@@ -80,7 +80,7 @@ const onTheRun = {
   legR: { scale: keys<XY>([1, 1], [1, 1], [1, 1], [1, 0.62], [1, 1]) },
 };
 
-export const MOTIONS = {
+const OWN = {
   idle: { seconds: 2.4, ...breath, head: turn(0, 1.5, 0, -1.5, 0), arms: turn(0, 3, 0) },
   talk: {
     head: { ...turn(0, 4, -2, 3, 0), move: bob(0, -3, 0, -3, 0) },
@@ -193,9 +193,7 @@ export const MOTIONS = {
   },
 
   eat: { armR: keys('mouth', 'belly', 'mouth'), head: turn(0, 3, 0, 3, 0) },
-  eatLeft: { armL: keys('mouth', 'belly', 'mouth'), head: turn(0, -3, 0, -3, 0) },
   drink: { armR: keys('mouth'), heldR: turn(-30, -50, -30), head: turn(-8, -10, -8) },
-  drinkLeft: { armL: keys('mouth'), heldL: turn(30, 50, 30), head: turn(8, 10, 8) },
   /** A finger in the ear. */
   scratch: { ...breath, armR: keys('ear'), handR: turn(0, 14, 0, 14, 0), head: turn(5, 8, 4, 5) },
   /** Two fingers on the nose. */
@@ -204,7 +202,6 @@ export const MOTIONS = {
   peer: { ...breath, armR: keys('nose'), head: turn(0, 3, 0) },
   phone: { ...breath, armR: keys('ear'), head: turn(5, 8, 4, 5) },
   point: { aims: true, armR: keys([84, 88], [88, 92], [84, 88]), fingerR: 'point' },
-  pointLeft: { aims: 'left', armL: keys([84, 88], [88, 92], [84, 88]), fingerL: 'point' },
   /** Two who run hand in hand: the first, and whoever is a step behind. */
   leads: { ...onTheRun, arms: keys([12, 16]) },
   follows: { ...onTheRun, arms: keys([22, 26]) },
@@ -253,7 +250,6 @@ export const MOTIONS = {
   carry: { ...breath, arms: keys('table') },
   /** What is in his hand, for all to see. */
   holdUp: { ...breath, armR: keys([46, 150], [50, 154], [46, 150]) },
-  holdUpLeft: { ...breath, armL: keys([46, 150], [50, 154], [46, 150]) },
   /** Round the shoulders of whoever stands at his left. */
   armRound: { ...breath, armL: keys([84, 66], [86, 70], [84, 66]) },
   crawl: {
@@ -352,12 +348,6 @@ export const MOTIONS = {
     armR: keys(null, [58, 82], [58, 82]),
     side: { armR: keys(null, [60, 84], [60, 84]) },
   },
-  giveLeft: {
-    aims: 'left',
-    once: true,
-    armL: keys(null, [58, 82], [58, 82]),
-    side: { armL: keys(null, [60, 84], [60, 84]) },
-  },
   wipe: { armR: keys([40, 120], [72, 96], [40, 120], [72, 96], [40, 120]), body: turn(0, 3, 0, 3, 0) },
   write: { armR: keys([20, 66], [26, 74], [18, 62], [24, 74], [20, 66]), head: { move: bob(4, 5, 4) } },
   sneak: {
@@ -397,7 +387,17 @@ export const MOTIONS = {
     arms: keys(null, [60, 90], null),
     head: turn(0, -14, 0),
   },
+  /** From the sky, down to where he stands. */
   fall: { once: true, seconds: 0.9, root: { move: bob(-700, -300, 0) }, arms: keys([120, 160], [130, 150], null) },
+  /** Flies out of the picture, away from whoever kicks or strikes him, when that foot or hand arrives: both begin together. */
+  flung: {
+    aims: true,
+    once: true,
+    seconds: 2,
+    root: { move: at([0, 0.3, 1], [0, 0], [0, 0], [-1800, -800]), rotate: at([0, 0.3, 1], 0, 0, -200) },
+    arms: at([0, 0.28, 0.38, 1], null, null, [86, 96], [96, 110]),
+    legs: at([0, 0.28, 0.38, 1], null, null, [30, 10], [34, 16]),
+  },
   climb: {
     ...inTurn('arm', [130, 186], [112, 150], [96, 128], [112, 150], [130, 186]),
     legL: { scale: keys([1, 1], [1, 0.74], [1, 1]) },
@@ -406,10 +406,45 @@ export const MOTIONS = {
   leave: { once: true, root: { scale: at([0, 0.3, 1], [1, 1], [1.08, 1.08], [0, 0]) } },
   drive: { arms: keys('wheel'), body: turn(-2, 2, -2) },
 } satisfies Record<string, Motion>;
+
+const otherSide = (part: string) => part.replace(/[LR]$/, side => (side === 'L' ? 'R' : 'L'));
+/** Each limb does what the other one did, and the trunk leans the other way. */
+const mirrored = ({ aims, side, ...motion }: Motion): Motion => {
+  const parts = Object.entries(motion);
+  const limbs = (all: object) =>
+    Object.fromEntries(Object.entries(all).map(([part, does]) => [otherSide(part), does as unknown]));
+  const trunk = parts.filter(([part]) => /^(root|body|head|skirt)$/.test(part)) as [string, Moves][];
+  const leaning = trunk.map(([part, { rotate, move, scale }]) => {
+    const moves = {
+      ...(rotate && { rotate: rotate.map(([t, angle]) => [t, -angle]) }),
+      ...(move && { move: move.map(([t, [x, y]]) => [t, [-x, y]]) }),
+      ...(scale && { scale }),
+    };
+    return [part, moves] as const;
+  });
+  return {
+    ...limbs(motion),
+    ...Object.fromEntries(leaning),
+    ...(aims && { aims: 'left' }),
+    side: { ...Object.fromEntries(trunk), ...limbs(side ?? {}) }, // both hands are in front of him
+  };
+};
+
+export const MOTIONS = {
+  ...OWN,
+  attackLeft: mirrored(OWN.attack),
+  drinkLeft: mirrored(OWN.drink),
+  eatLeft: mirrored(OWN.eat),
+  giveLeft: mirrored(OWN.give),
+  holdUpLeft: mirrored(OWN.holdUp),
+  pointLeft: mirrored(OWN.point),
+};
 export type MotionName = keyof typeof MOTIONS;
-/** The same with the left hand. */
+/** What is done with a thing, and the same with the left hand. */
 export const WITH_LEFT: { readonly [M in MotionName]?: MotionName } = {
-  give: 'giveLeft',
-  eat: 'eatLeft',
+  attack: 'attackLeft',
   drink: 'drinkLeft',
+  eat: 'eatLeft',
+  give: 'giveLeft',
+  holdUp: 'holdUpLeft',
 };

@@ -125,10 +125,10 @@ describe('limbs know what somebody holds and wears', () => {
     const angler = person('man', { acts: { act: 'think' }, slots: { rod: { icon: 'draw:fishingRod', size: 230 } } });
     expect([turnOf(angler, 'foreArmL') > 40, turnOf(angler, 'armR')]).toEqual([true, 0]);
   });
-  test('what is in the left hand is given with it, to somebody at the left', () => {
-    const giver = person('man', { acts: { act: 'give' }, slots: { vase: { icon: 'vase', at: 'handLeft' } } });
-    expect([turnOf(giver, 'armL') > 20, turnOf(giver, 'armR')]).toEqual([true, 0]);
-    expect(makeCharacter(giver).animations.act.aims).toBe(-1);
+  test.each(['give', 'attack'] as const)('the left hand does it when it holds the thing, to the left: %s', motion => {
+    const doer = person('man', { acts: { act: motion }, slots: { vase: { icon: 'vase', at: 'handLeft' } } });
+    expect([turnOf(doer, 'armL') > 20, turnOf(doer, 'armR')]).toEqual([true, 0]);
+    expect(makeCharacter(doer).animations.act.aims).toBe(-1);
   });
   test('a present is held with both arms, a medal with none', () => {
     const withA = (icon: string) =>

@@ -86,7 +86,7 @@ const heroine = person('woman', {
   acts: {
     animation: { motion: 'holdUp', mood: 'worried' },
     animation2: idle('worried'),
-    animation3: { motion: 'attack', mood: 'angry' },
+    animation3: { motion: 'attack', mood: 'angry', shows: ['nv1dianji'] },
   },
 });
 

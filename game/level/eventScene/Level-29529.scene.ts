@@ -140,27 +140,7 @@ export default eventScene({
     ),
     stall: area([120, 360], { at: [180, 90] }),
     doorBox: touched(drawProp('door', { color: '#b08fd0' }), DOOR),
-    girlSk: figure(
-      person('girl', {
-        ...{ mood: 'asleep' },
-        slots: { foam: { ...foam, dy: 40, size: 80 }, after_1: { icon: 'toothbrush', at: 'handLeft', hidden: true } },
-        acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
-      }),
-      { at: [-290, -330], scale: 0.72 },
-    ),
-    dadSk: figure(
-      person('father', {
-        wears: 'pyjamas',
-        slots: {
-          before_2: { look: 'beard', color: 'brown' },
-          foam: { ...foam, dy: -8, size: 84 },
-          after_2: { icon: 'razor', at: 'handLeft', hidden: true },
-          after_7: { icon: 'red-circle', at: 'face', size: 32, dy: 12, z: 98, hidden: true },
-        },
-        acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
-      }),
-      { at: [-120, -340], scale: 0.72 },
-    ),
+    // Each holds out a hand before the next one.
     mumSk: figure(
       person('mother', {
         wears: 'pyjamas',
@@ -168,12 +148,31 @@ export default eventScene({
         hair: 'tangled',
         slots: {
           foam: { ...foam, at: 'head', dy: 10 },
-          after_3: { icon: 'draw:fineComb', at: 'handLeft', hidden: true },
           after_8: { look: 'monobrow', hidden: true },
         },
         acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
       }),
       { at: [60, -340], scale: 0.72 },
+    ),
+    dadSk: figure(
+      person('father', {
+        wears: 'pyjamas',
+        slots: {
+          before_2: { look: 'beard', color: 'brown' },
+          foam: { ...foam, dy: -8, size: 84 },
+          after_7: { icon: 'red-circle', at: 'face', size: 32, dy: 12, z: 98, hidden: true },
+        },
+        acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
+      }),
+      { at: [-120, -340], scale: 0.72 },
+    ),
+    girlSk: figure(
+      person('girl', {
+        ...{ mood: 'asleep' },
+        slots: { foam: { ...foam, dy: 40, size: 80 } },
+        acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
+      }),
+      { at: [-290, -330], scale: 0.72 },
     ),
     dogSk: figure(animal('dog', { mood: 'asleep', acts: { at_5: { motion: 'dance', mood: 'joy' } } }), {
       at: [250, -330],

@@ -136,7 +136,8 @@ export default eventScene({
     grannySk: figure(
       person('oldWoman', {
         mood: 'worried',
-        slots: { after_3: { icon: 'umbrella', at: 'handLeft', size: 190, hidden: true } },
+        slots: { after_3: { icon: 'umbrella', size: 190, hidden: true } },
+        acts: { at_3: { motion: 'holdUp', mood: 'happy', shows: ['after_3'] } },
       }),
       { at: [60, -430], scale: 0.62 },
     ),

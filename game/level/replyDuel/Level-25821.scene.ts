@@ -136,7 +136,6 @@ export default conversation({
       tips: '点击歹徒松开的鞋带，|选鞋带开了',
     },
   ],
-  goes: { win3: { dt: [900, -300] } },
   room: { street: picture(backdrop('rooftop')) },
   game: {
     jing: figure(
@@ -155,7 +154,7 @@ export default conversation({
           while_right: { motion: 'idle', mood: 'shy' },
           while_wrong: { motion: 'stomp', mood: 'angry' },
           at_win: { motion: 'bow', mood: 'shocked' },
-          at_win3: { motion: 'fall', mood: 'dizzy' },
+          at_win2: { motion: 'flung', mood: 'shocked' },
         },
       }),
       { at: [240, -465], scale: [-1.08, 1.08] },
@@ -167,14 +166,14 @@ export default conversation({
         slots: { sheng: { look: 'rope' }, jie: { icon: 'ribbon', at: 'chest', size: 96, dy: 14, z: 95 } },
         acts: {
           animation1: { motion: 'nod', mood: 'happy' }, // her arms are tied
-          at_win2: { motion: 'kick', mood: 'angry', hides: ['sheng', 'jie'] },
+          at_win2: { motion: 'kick', mood: 'angry', loop: false, hides: ['sheng', 'jie'] },
           at_win3: { motion: 'happy', mood: 'joy', hides: ['sheng', 'jie'] },
         },
       }),
       { at: [60, -465], scale: 0.98 },
     ),
     // He has not tied it meanwhile, and takes it with him.
-    before_win3: group({ after_8: touched(lace, LACE), after_done_8: picture(lace, LACE) }),
+    before_win2: group({ after_8: touched(lace, LACE), after_done_8: picture(lace, LACE) }),
   },
   pages: {
     lose2: {

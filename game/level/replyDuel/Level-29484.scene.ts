@@ -121,7 +121,6 @@ export default conversation({
     },
   ],
   things: { huazhuang: { what: 'icon:lipstick', at: [-226, -262], size: 80, behind: 4 } },
-  goes: { hit: { nv: [-800, 300] } },
   room: { room: picture(backdrop('bedroom')), zhuo: picture('dressingTable', { stands: [-285, -390], size: 180 }) },
   game: {
     nv: figure(
@@ -136,7 +135,7 @@ export default conversation({
           while_right: { motion: 'happy', mood: 'joy' },
           while_wrong: { motion: 'think', mood: 'worried' },
           at_lose: { motion: 'wave', mood: 'shy' },
-          at_hit: { motion: 'fall', mood: 'shocked' },
+          at_kick: { motion: 'flung', mood: 'shocked' },
           at_win: { motion: 'talk', mood: 'shocked' },
           at_win3: { motion: 'laugh', mood: 'joy' },
         },

@@ -1,9 +1,9 @@
 import type scene from './Level-29484.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Then his leg is up. */
-const KICK_SECONDS = 0.5;
-const FLIGHT_SECONDS = 1;
+/** Then his foot arrives. */
+const KICK_SECONDS = 0.6;
+const FLIGHT_SECONDS = 0.9;
 
 export default class Level29484 extends ReplyDuelLevel<typeof scene> {
   /** He kicks when she has said who she is. */

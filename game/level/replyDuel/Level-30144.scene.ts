@@ -101,7 +101,7 @@ export default conversation({
   goes: {
     lose: { lou: [-75, 0] },
     lose2: { after_lose: [700, -130], zhou: [780, FEET], yun: [780, -470] },
-    win2: { zhou: [900, 300], yun: [900, 295] },
+    win2: { nv: [125, FEET] },
   },
   pages: {
     win3: {
@@ -183,7 +183,7 @@ export default conversation({
           while_right: { motion: 'clap', mood: 'joy' },
           while_wrong: { motion: 'scared', mood: 'shocked' },
           at_lose2: { motion: 'cry', mood: 'cry' },
-          at_win2: { motion: 'kick', mood: 'angry' },
+          at_win2: { motion: 'kick', mood: 'angry', loop: false },
         },
       }),
       { at: [-240, FEET] },
@@ -203,7 +203,7 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'happy' },
           while_right: { motion: 'shake', mood: 'shocked' },
           while_wrong: { motion: 'laugh', mood: 'joy' },
-          at_win2: { motion: 'fall', mood: 'shocked' },
+          at_win2: { motion: 'flung', mood: 'shocked' },
         },
       }),
       { at: [240, FEET], scale: [-1, 1] },

@@ -39,9 +39,9 @@ const hero = person('boy', {
     at_13: { motion: 'eat', mood: 'shy' },
     at_lose: { motion: 'scared', mood: 'scared' },
     at_win: { motion: 'happy', mood: 'angry' },
-    kicks: { motion: 'attack', mood: 'angry' },
+    kicks: { motion: 'attack', mood: 'angry', shows: ['after_11'] },
     rests: { motion: 'handsOnHips', mood: 'smug' },
-    flies: { motion: 'fall', mood: 'dizzy', loop: false },
+    flies: { motion: 'flung', mood: 'shocked' },
   },
 });
 const immortal = person('official', {
@@ -53,6 +53,8 @@ const immortal = person('official', {
     animation: 'knock',
     at_12: { motion: 'handsOnHips', mood: 'smug' },
     at_lose: { motion: 'laugh', mood: 'evil' },
+    flies: { motion: 'flung', mood: 'shocked' },
+    strikes: { motion: 'attack', mood: 'evil', loop: false },
     at_win: { motion: 'scared', mood: 'shocked' },
   },
 });

@@ -1,8 +1,7 @@
-import { Skeleton } from '../../../engine/skeleton.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-30319.scene.ts';
-import { TrayLevelBase } from './TrayLevelBase.ts';
+import { BLOW_SECONDS, TrayLevelBase } from './TrayLevelBase.ts';
 
 const [CHEESE, RAT, ELIXIR, SPEAR, DOOR, BODY, TOO_HEAVY] = [8, 9, 10, 11, 12, 13, 14];
 
@@ -90,9 +89,10 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
 
   protected override async loseAnim() {
     await this.tell('lose');
+    this.playAnimation('human2', 'strikes', false);
+    this.playAnimation('mainSk', 'flies', false);
+    await this.wait(BLOW_SECONDS);
     this.playRemoteSound(AUDIO_URL.HIT);
-    this.at('mainSk').get(Skeleton)!.play('flies', false);
-    await this.glide('mainSk', { x: 230, y: -380 }, 0.5);
-    await this.wait(0.5);
+    await this.wait(1);
   }
 }

@@ -23,7 +23,7 @@ const girl = person('woman', {
     right: { motion: 'happy', mood: 'joy' },
     cries: { motion: 'cry', mood: 'cry' },
     at_win2: { motion: 'talk', mood: 'smug' },
-    kicks: { motion: 'kick', mood: 'angry' },
+    kicks: { motion: 'kick', mood: 'angry', view: 'left' },
     rests: { motion: 'handsOnHips', mood: 'smug' },
   },
 });
@@ -34,6 +34,7 @@ const ex = person('man', {
     animation: { pose: 'kneel', motion: 'pray', mood: 'sad' },
     at_19: { pose: 'stand', motion: 'idle', mood: 'happy' },
     at_win2: { pose: 'stand', motion: 'scared', mood: 'shocked' },
+    flies: { pose: 'stand', motion: 'flung', mood: 'shocked' },
     leaves: { pose: 'stand', motion: 'walk', mood: 'smug', view: 'left' },
   },
 });

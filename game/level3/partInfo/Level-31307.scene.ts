@@ -26,7 +26,12 @@ const robot = person('oldWoman', {
     rust2: rust(40, -4, 62, true),
     rust3: rust(4, 46, 70, true),
   },
-  acts: { right: 'happy', at_lose: { motion: 'scared', mood: 'scared' }, kicks: 'kick', rests: 'handsOnHips' },
+  acts: {
+    right: 'happy',
+    at_lose: { motion: 'scared', mood: 'scared' },
+    kicks: { motion: 'kick', view: 'left' },
+    rests: 'handsOnHips',
+  },
 });
 const dealer = person('worker', {
   wears: 'overalls',
@@ -38,6 +43,7 @@ const dealer = person('worker', {
     at_19: 'idle',
     at_win: { motion: 'still', mood: 'shocked' },
     at_lose: 'point',
+    flies: { motion: 'flung', mood: 'shocked' },
   },
 });
 export default trayScene({

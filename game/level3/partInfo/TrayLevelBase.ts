@@ -1,6 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
@@ -14,8 +13,9 @@ const [THRESHOLD, ASIDE] = [130, 95];
 const CHEESE = 'nailao';
 /** So many of a heap lie side by side, and so much of its own width each is away from the next. */
 const [LAST_LAYER, CLOSE] = [5, 0.42];
-/** Until her foot is there. */
-const KICK_SECONDS = 0.3;
+/** Until a foot or a hand is there. */
+export const BLOW_SECONDS = 0.6;
+const FLIGHT_SECONDS = 0.7;
 
 export interface TrayTable extends StepTable {
   /** The middle of its lowest things, where they lie in a heap. */
@@ -40,7 +40,7 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
   protected readonly wants: { readonly [area: number]: number } = {};
   protected readonly door: number | undefined = undefined;
   /**
-   * Somebody who is kicked out of the room when all is won. "mainSk" does it with
+   * Somebody who is kicked out of the room when all is won, and "flies". "mainSk" does it with
    * her "kicks", and then rests her hands on her hips with "rests".
    */
   protected readonly kicksOut: NodeName<S> | undefined = undefined;
@@ -125,9 +125,10 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
     await this.tell('win', 'win2');
     const she = this.named('mainSk').get(Skeleton)!;
     she.play('kicks', false);
-    await this.wait(KICK_SECONDS);
+    this.at(this.kicksOut).get(Skeleton)!.play('flies', false);
+    await this.wait(BLOW_SECONDS);
     this.playRemoteSound(AUDIO_URL.HIT);
-    await tween(this.at(this.kicksOut)).to(0.6, { x: -900, y: 300, angle: 720 }).start().done();
+    await this.wait(FLIGHT_SECONDS);
     she.play('rests');
     this.suc();
   }

@@ -32,7 +32,7 @@ const younger = person('woman', {
     animation: { motion: 'idle', mood: 'happy' },
     at_13: { motion: 'nod', mood: 'joy' },
     at_14: { motion: 'happy', mood: 'joy' },
-    at_win2: { motion: 'kick', mood: 'smug' },
+    at_win2: { motion: 'kick', mood: 'smug', loop: false },
     at_leave: { motion: 'run', mood: 'joy', view: 'left' },
     at_lose: { motion: 'cry', mood: 'cry' },
   },
@@ -53,7 +53,7 @@ const boss = person('boss', {
   acts: {
     at_come: { motion: 'walk', mood: 'angry' },
     at_win: { motion: 'lookAround', mood: 'worried' },
-    once_win2: { motion: 'fall', mood: 'dizzy' },
+    once_win2: { motion: 'flung', mood: 'shocked' },
     at_lose: { motion: 'give', mood: 'joy', shows: ['given'], hides: ['ka'] },
   },
 });
@@ -105,6 +105,7 @@ export default doorScene({
     men: door(),
   },
   openers: {},
+  goes: { win2: { niang: [20, -420] } },
   things: {
     mianshuang: { what: 'creamJar', at: [-280, -405], size: 90, behind: 2 },
     jiafa: { what: drawProp('wig', { color: 'black' }), at: [150, -400], size: 100, behind: 8 },

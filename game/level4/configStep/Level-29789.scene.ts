@@ -24,7 +24,7 @@ const monkey = animal('monkey', {
     at_19: { motion: 'run', mood: 'shocked' },
     at_20: { motion: 'still', mood: 'cry' },
     at_win: { motion: 'wave', mood: 'smug' },
-    at_win2: { motion: 'attack', mood: 'angry' },
+    at_win2: { motion: 'attack', mood: 'angry', loop: false },
     at_win3: { motion: 'wave', mood: 'joy' },
     at_lose: { motion: 'shake', mood: 'scared' },
     at_lose2: { motion: 'float', mood: 'shocked' },
@@ -37,8 +37,7 @@ const official = person('official', {
   acts: {
     at_come: { motion: 'walk', mood: 'angry' },
     at_win: { motion: 'wipe', mood: 'happy' },
-    at_win2: { motion: 'still', mood: 'shocked' },
-    at_win3: { motion: 'fall', mood: 'dizzy' },
+    at_win2: { motion: 'flung', mood: 'shocked' },
     at_lose: { motion: 'shake', mood: 'cold' },
     at_nearly: { motion: 'point', mood: 'bored' },
     at_lose_13: { motion: 'point', mood: 'bored' },
@@ -89,7 +88,6 @@ export default doorScene({
     jingubang: { what: 'magicStaff', at: [115, -370], size: 170, behind: 6 },
   },
   goes: {
-    win3: { guest: [-60, 900] },
     lose2: { mainSk: [-120, -190] },
   },
   steps: [

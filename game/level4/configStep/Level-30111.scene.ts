@@ -35,7 +35,7 @@ const owner = person('woman', {
     at_16: { motion: 'shake', mood: 'cold' },
     at_17: { motion: 'shake', mood: 'sick' },
     at_win: { motion: 'shake', mood: 'sick' },
-    at_win2: { motion: 'bow', mood: 'shocked' },
+    at_win2: { motion: 'bow', mood: 'shocked', loop: false },
     at_win3: { motion: 'jump', mood: 'joy' },
     at_lose: { motion: 'still', mood: 'shy' },
     at_lose2: { motion: 'cry', mood: 'cry' },
@@ -47,7 +47,7 @@ const boss = person('boss', {
   acts: {
     at_come: { motion: 'walk', mood: 'angry' },
     at_win: { motion: 'lookAround', mood: 'worried' },
-    at_win2: { motion: 'fall', mood: 'dizzy' },
+    at_win2: { motion: 'flung', mood: 'shocked' },
     at_lose: { motion: 'handsOnHips', mood: 'angry' },
   },
 });
@@ -122,7 +122,7 @@ export default doorScene({
     },
   },
   things: { lian: { what: 'faceMask', at: [-300, -128], size: 78, behind: 'chouti' } },
-  goes: { win: { nv: [30, -415], talk3: [30, 35] }, win2: { guest: [262, -425] }, win3: { guest: [720, -425] } },
+  goes: { win: { nv: [30, -415], talk3: [30, 35] } },
   scene: {
     after_1: picture(plaster, { at: [-300, -190], size: 70, hidden }),
     before_bingxiang: group({ after_9: picture(plaster, { at: [-165, -80], size: 70, hidden }) }),

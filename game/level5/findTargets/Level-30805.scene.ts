@@ -229,7 +229,7 @@ export default findTargets({
       person('father', {
         mood: 'shy',
         slots: { before_puppyCover: { icon: belly, at: 'chest', size: 180, dy: 70 } },
-        acts: { beida: { motion: 'hit', mood: 'dizzy' }, tifei: { motion: 'fall', mood: 'cry' } },
+        acts: { beida: { motion: 'hit', mood: 'dizzy' }, tifei: { motion: 'flung', mood: 'cry' } },
       }),
       { at: [205, -450], scale: 0.41 },
     ),
@@ -244,7 +244,7 @@ export default findTargets({
           animation: 'handsOnHips',
           at_win_2: { motion: 'still', mood: 'shy' },
           da: { motion: 'attack', mood: 'angry' },
-          tifei: { motion: 'kick', mood: 'angry' },
+          tifei: { motion: 'kick', mood: 'angry', view: 'left' },
         },
       }),
       { at: [318, -450], scale: 0.41 },

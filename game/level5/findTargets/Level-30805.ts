@@ -71,9 +71,7 @@ export default class Level30805 extends FindTargetsLevelBase<typeof scene> {
 
   protected override async ending() {
     this.playAnimation('sheSk', 'tifei', false).then(() => this.playAnimation('sheSk', 'animation'));
-    await this.wait(0.2);
-    this.playAnimation('heSk', 'tifei', false);
-    await tween(this.at('heSk')).to(0.5, { x: 620, y: -250, angle: -200 }, 'quadOut').start().done();
+    await this.playAnimation('heSk', 'tifei', false);
     await super.ending();
   }
 }
