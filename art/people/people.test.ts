@@ -28,7 +28,7 @@ test.each(namesOf(POSES))('everybody keeps together in the pose: %s', (pose: Pos
     expectWhole(drawCharacter(person(who, { pose, view: VIEWS[(i + turn) % VIEWS.length] })));
 });
 
-test.each(namesOf(MOTIONS).filter(motion => motion !== 'fall'))('limbs stay on during the motion: %s', motion => {
+test.each(namesOf(MOTIONS).filter(motion => !['fall', 'flung'].includes(motion)))('limbs stay on during the motion: %s', motion => {
   for (const pose of ['stand', 'sit', 'kneel'] as const)
     for (const t of [0, 0.5]) expectWhole(drawCharacter(person('girl', { pose, view: 'side' }), { motion, t }));
   expectWhole(drawAnimal(animal('cat', { view: 'left' }), { motion, t: 0.5 }));

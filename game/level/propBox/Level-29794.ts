@@ -20,8 +20,9 @@ export default class Level29794 extends PropBoxLevelBase<typeof scene> {
   }
 
   protected override async react(id: number): Promise<void> {
+    const said = this.sayStep(id); // hides the thing
     this.#goUp(`old_${id}` as NodeName<typeof scene>);
-    await this.sayStep(id);
+    await said;
   }
 
   async #goUp(thing: NodeName<typeof scene>): Promise<void> {

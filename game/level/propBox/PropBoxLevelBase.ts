@@ -183,6 +183,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     }
     this._curPropId = id;
     this.after(SWAP_SECONDS, () => {
+      if (followed(this.dict).has(`${id}`)) return; // its line has done so
       this.setShown(`new_${id}`, true);
       this.setShown(`old_${id}`, false);
     });

@@ -203,11 +203,9 @@ export default runScene({
     ),
     sky: area([130, 130], { at: [0, 315] }),
     // In his way until he has shouted.
-    before_1_1: group({
-      before_1_2: group({
-        che1: picture('carRear', { stands: [91, 60], scale: 0.42 }),
-        che2: picture('carRear', { stands: [-91, 140], scale: 0.36 }),
-      }),
+    before_1_2: group({
+      che1: picture('carRear', { stands: [91, 60], scale: 0.42 }),
+      che2: picture('carRear', { stands: [-91, 140], scale: 0.36 }),
     }),
   },
   before: {

@@ -39,15 +39,16 @@ export default class Level28047 extends GateRunnerLevelBase {
   protected override async judge(taken: Taken, line: string): Promise<boolean> {
     this.#drive(0);
     const goesOn = await super.judge(taken, line);
-    if (this.curStep === 1 && taken === 1) this.#clearTheRoad();
+    if (this.curStep === 1 && taken === 1) await this.#clearTheRoad();
     return goesOn;
   }
   /** Both cars make way. */
-  #clearTheRoad(): void {
-    for (const [i, name] of ['che1', 'che2'].entries()) {
+  async #clearTheRoad(): Promise<void> {
+    const leaves = (name: string, way: number) => {
       const car = name as NodeName<never>;
-      this.glide(car, { x: this.at(car).x + (i === 0 ? ASIDE : -ASIDE) }, 0.5);
-      this.playFadeOutAnim(car, 0.5);
-    }
+      this.glide(car, { x: this.at(car).x + way }, 0.5);
+      return this.playFadeOutAnim(car, 0.5);
+    };
+    await Promise.all([leaves('che1', ASIDE), leaves('che2', -ASIDE)]);
   }
 }
