@@ -179,6 +179,11 @@ export class Tween<T extends object> {
     return this.#owner;
   }
 
+  /** Has an end, and hasn't moved anything yet. */
+  get isFresh(): boolean {
+    return !this.#begun && this.#index === 0 && this.#rounds < Number.POSITIVE_INFINITY;
+  }
+
   /** @internal */
   get running(): boolean {
     return this.#running;

@@ -6,6 +6,7 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { runningTweens } from '../engine/tween.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import { type Surroundings, tailEnd } from '../game/stagecraft/bubbles.ts';
 import {
@@ -213,6 +214,23 @@ class Arrivals {
   }
 }
 
+/** Things that a movement was begun on and that were hidden before they moved, though they had been seen. */
+class Standstills {
+  readonly #seen = new WeakSet<Node>();
+
+  look(level: Node, nodes: readonly Node[]): Fault[] {
+    for (const node of nodes) if (node.live && node.opacity > 0) this.#seen.add(node);
+    const isDrawn = (node: Node) =>
+      node.all().some(one => one.get(Skeleton) || one.get(Sprite)?.frame) && node.all().every(one => !one.get(Label));
+    const isMeant = (node: Node) => this.#seen.has(node) && node.isWithin(level) && !isBubble(node) && isDrawn(node);
+    return [...runningTweens()].flatMap(([node, tweens]) =>
+      !node.live && tweens.some(one => one.isFresh) && isMeant(node)
+        ? [{ who: node.name, text: `"${node.name}" should move, and is hidden in the same moment` }]
+        : [],
+    );
+  }
+}
+
 const STEP = /^[\w-]+ (\S+)(?: onto (\S+))?/;
 
 interface Watching {
@@ -239,6 +257,7 @@ export function watch(
   /** When each of them was last seen, until the level was lost. */
   const lastSeen = new Map<string, number>();
   const arrivals = new Arrivals(level);
+  const standstills = new Standstills();
   let [now, sinceGlance] = [0, 0];
   const tell = (fault: Fault) => {
     if (!firstLoss()) lastSeen.set(fault.text, now);
@@ -253,6 +272,7 @@ export function watch(
       ...underWords(level, nodes),
       ...pointingAway(level, nodes),
       ...standingOnAir(level, nodes),
+      ...standstills.look(level, nodes),
       ...pointingAtNobody(level, nodes),
       ...withoutSpeaker((component ?? {}) as Partial<Surroundings>, nodes),
       ...overThings(level, (component ?? {}) as Partial<Surroundings>, nodes),

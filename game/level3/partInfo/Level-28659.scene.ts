@@ -201,6 +201,7 @@ export default trayScene({
     window: picture('window', { at: [-85, 190], size: 140 }),
     niao: picture('bird', { at: [-85, 192], size: 44 }),
     after_9: tie([-85, 178], 30),
+    wan: picture(catToy, { at: [-52, 222], size: 62, hidden }),
     ledge: picture('wallShelf', { at: [125, 50], size: 240 }),
     tank: picture('fishTank', { stands: [65, 62], size: 105 }),
     after_3: tie([65, 90]),

@@ -47,8 +47,9 @@ export abstract class ReceptionLevelBase<S extends Scene = Scene> extends PartIn
     this.tell(`comes_${this.curStep + 1}`);
   }
 
-  /** How whoever was in front leaves. */
+  /** How whoever was in front leaves: before the things on the wall. */
   protected dismiss(who: NodeName<S>): Promise<void> {
+    this.at(who).moveTo(this.scenery);
     return this.goesOut(who, 'right', 0.8);
   }
 

@@ -27,7 +27,7 @@ const physician = (view: 'side' | 'front') =>
       maizhen: { icon: 'draw:pillow', at: 'handRight', size: 90, hidden },
       caoyao: { icon: 'herb', at: 'handRight', size: 110, hidden },
       wugui: { icon: 'turtle', at: 'handLeft', size: 130, hidden },
-      bohe: { icon: 'leafy-green', at: 'face', size: 55, dy: -40, hidden },
+      bohe: { icon: 'leafy-green', at: 'face', size: 46, dx: 16, dy: 34, hidden },
       laba: { icon: 'megaphone', at: 'handRight', size: 120, hidden },
     },
     acts: {
@@ -46,7 +46,7 @@ const emperor = (view: 'side' | 'front') =>
       animation: { motion: 'walk', seconds: 2.4 },
       rest: 'handsOnHips',
       at_win2: { motion: 'laugh', mood: 'joy' },
-      at_lose: { motion: 'point', mood: 'angry' },
+      at_lose: { motion: 'pointLeft', mood: 'angry' },
     },
   });
 /** They come to see how it ends. */

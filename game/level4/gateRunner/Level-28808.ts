@@ -4,6 +4,7 @@ import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 
 /** He jumps when the wall is so near. */
 const TAKE_OFF = 150;
+const LEAP = { up: 120, seconds: 1 } as const;
 
 /** The slower he gets, the better. Over the last wall he may jump. */
 export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2' | 'tai2' | 'tai3'> {
@@ -44,9 +45,19 @@ export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk
         .to(way / this.pace, { x: x + TAKE_OFF })
         .start()
         .done();
+    const runner = this.at('mainSk');
+    const { y } = runner;
+    runner.parent!.zIndex = 1; // before the wall
     this.playAnimation('mainSk', 'leaps');
-    tween(wall).to(1, { x }).start();
-    await this.wait(0.6);
+    tween(wall)
+      .to(LEAP.seconds, { x: x - TAKE_OFF })
+      .start();
+    await tween(runner)
+      .to(LEAP.seconds / 2, { y: y + LEAP.up }, 'quadOut')
+      .to(LEAP.seconds / 2, { y }, 'quadIn')
+      .start()
+      .done();
+    runner.parent!.zIndex = 0;
     await this.take(3);
   }
 }
