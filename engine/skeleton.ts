@@ -306,6 +306,11 @@ export class Skeleton extends Component {
     return this.#turned;
   }
 
+  /** Whether his feet touch no ground, whatever their height. */
+  get isHanging(): boolean {
+    return this.#running(this.#tracks[0])?.hangs ?? false;
+  }
+
   /** The upright box on the screen around what a slot of the pose shows. */
   worldBoxOf(slot: Slot): Box {
     this.pose()!.corners(slot, corners);

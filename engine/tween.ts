@@ -35,6 +35,8 @@ interface Step {
   readonly seconds: number;
   /** Something else happens here than that the target changes. */
   readonly acts?: boolean;
+  /** The target comes to another place. */
+  readonly moves?: boolean;
   /** Called when the step begins; what it returns is called with 0 to 1 until it ends. */
   begin(): ((share: number) => void) | undefined;
 }
@@ -179,9 +181,10 @@ export class Tween<T extends object> {
     return this.#owner;
   }
 
-  /** Has an end, and hasn't moved anything yet. */
-  get isFresh(): boolean {
-    return !this.#begun && this.#index === 0 && this.#rounds < Number.POSITIVE_INFINITY;
+  /** Is to take its target to another place, once, and hasn't begun yet. */
+  get isToMove(): boolean {
+    const isNew = !this.#begun && this.#index === 0 && this.#rounds < Number.POSITIVE_INFINITY;
+    return isNew && this.#steps.some(step => step.moves);
   }
 
   /** @internal */
@@ -235,14 +238,14 @@ export class Tween<T extends object> {
     return true;
   }
 
-  #step(seconds: number, begin: Step['begin'], acts = false): this {
-    this.#steps.push({ seconds: Math.max(0, seconds), begin, acts });
+  #step(seconds: number, begin: Step['begin'], acts = false, moves = false): this {
+    this.#steps.push({ seconds: Math.max(0, seconds), begin, acts, moves });
     return this;
   }
 
   #change(seconds: number, values: Numbers<T>, easing: Easing, end: (from: number, value: number) => number): this {
     const target = this.target as Record<string, number>;
-    return this.#step(seconds, () => {
+    const begin: Step['begin'] = () => {
       const changes = Object.entries(values as Record<string, number>).map(([name, value]) => {
         const from = target[name]!;
         return { name, from, to: end(from, value) };
@@ -251,7 +254,8 @@ export class Tween<T extends object> {
         const eased = EASINGS[easing](share);
         for (const { name, from, to } of changes) target[name] = share === 1 ? to : from + (to - from) * eased;
       };
-    });
+    };
+    return this.#step(seconds, begin, false, 'x' in values || 'y' in values);
   }
 }
 

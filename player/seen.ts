@@ -214,7 +214,7 @@ class Arrivals {
   }
 }
 
-/** Things that a movement was begun on and that were hidden before they moved, though they had been seen. */
+/** Things that should move and are hidden, though they had been seen. */
 class Standstills {
   readonly #seen = new WeakSet<Node>();
 
@@ -224,8 +224,8 @@ class Standstills {
       node.all().some(one => one.get(Skeleton) || one.get(Sprite)?.frame) && node.all().every(one => !one.get(Label));
     const isMeant = (node: Node) => this.#seen.has(node) && node.isWithin(level) && !isBubble(node) && isDrawn(node);
     return [...runningTweens()].flatMap(([node, tweens]) =>
-      !node.live && tweens.some(one => one.isFresh) && isMeant(node)
-        ? [{ who: node.name, text: `"${node.name}" should move, and is hidden in the same moment` }]
+      !node.live && tweens.some(one => one.isToMove) && isMeant(node)
+        ? [{ who: node.name, text: `"${node.name}" should move, and nobody sees it: it is hidden` }]
         : [],
     );
   }

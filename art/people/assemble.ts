@@ -35,6 +35,7 @@ export interface Clip {
   readonly aims?: 1 | -1;
   /** Over, to the right, or -1 to the left. */
   readonly falls?: 1 | -1;
+  readonly hangs?: true;
   /** Slots that are shown (1) or hidden (0) while it runs; those that it doesn't name stay as they are set. */
   readonly slots: Readonly<Record<string, 0 | 1>>;
   readonly bones: Tracks;
@@ -125,7 +126,7 @@ export function assembled<Who extends object, Acts extends string, Names extends
       const tracks = figures.map(f => (name in f.acts ? f.tracks(name) : { [f.root]: NOWHERE }));
       return Object.assign({}, ...tracks) as Tracks;
     });
-    const { view = 'front' } = wayOf(body, act) as { view?: string };
+    const { view = 'front', pose } = wayOf(body, act) as { view?: string; pose?: string };
     const way = view === 'left' ? -1 : 1;
     const aims = motion.aims === 'left' && view === 'front' ? -1 : way;
     return {
@@ -133,6 +134,7 @@ export function assembled<Who extends object, Acts extends string, Names extends
       loop: act.loop ?? !motion.once,
       ...(motion.aims && !act.away && { aims }),
       ...(motion.falls && { falls: way }),
+      ...((motion.hangs || pose === 'hang') && { hangs: true }),
       slots: { ...(lacksPhone(act, slots) && { [PHONE]: 1 }), ...shownBy(act, slots) },
       get bones() {
         return bones();

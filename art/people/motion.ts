@@ -236,7 +236,7 @@ function loaded(
 
 /** A motion's tracks for one figure, counted from the figure's pose. */
 export function tracksOf(m: Figure, name: MotionName, load?: Load): Tracks {
-  const { side, aims: _, falls: __, free, firm, swings, once, seconds, ...front }: Motion = MOTIONS[name];
+  const { side, aims: _, falls: __, hangs: ___, free, firm, swings, once, seconds, ...front }: Motion = MOTIONS[name];
   const parts = sided({ ...front, ...(m.side && side) });
   const table = loaded(m, free && load ? withFreeHand(parts, load) : parts, load, swings);
   const { own, bones } = m.rig;

@@ -40,6 +40,8 @@ export interface Motion extends Parts {
   readonly side?: Parts;
   /** It is meant for somebody, who should be where the right hand points, or the left one. */
   readonly aims?: true | 'left';
+  /** His feet touch no ground. */
+  readonly hangs?: boolean;
   /** He lies at the right of where he stood, and turns first where there is no room. */
   readonly falls?: boolean;
   /** The right hand's part is for the one that holds nothing. */
@@ -258,6 +260,7 @@ const OWN = {
     ...inTurn('leg', [-26, -96], [0, -112], [18, -92], [-4, -92], [-26, -96]),
   },
   dangle: {
+    hangs: true,
     root: turn(-2, 2, -2),
     ...inTurn('leg', [12, 4], [4, -6], [-3, -16], [4, -6], [12, 4]),
     side: inTurn('leg', [26, 6], [12, -16], [-4, -34], [12, -16], [26, 6]),
@@ -399,6 +402,7 @@ const OWN = {
     legs: at([0, 0.28, 0.38, 1], null, null, [30, 10], [34, 16]),
   },
   climb: {
+    hangs: true,
     ...inTurn('arm', [130, 186], [112, 150], [96, 128], [112, 150], [130, 186]),
     legL: { scale: keys([1, 1], [1, 0.74], [1, 1]) },
     legR: { scale: keys([1, 0.74], [1, 1], [1, 0.74]) },

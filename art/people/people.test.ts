@@ -28,11 +28,14 @@ test.each(namesOf(POSES))('everybody keeps together in the pose: %s', (pose: Pos
     expectWhole(drawCharacter(person(who, { pose, view: VIEWS[(i + turn) % VIEWS.length] })));
 });
 
-test.each(namesOf(MOTIONS).filter(motion => !['fall', 'flung'].includes(motion)))('limbs stay on during the motion: %s', motion => {
-  for (const pose of ['stand', 'sit', 'kneel'] as const)
-    for (const t of [0, 0.5]) expectWhole(drawCharacter(person('girl', { pose, view: 'side' }), { motion, t }));
-  expectWhole(drawAnimal(animal('cat', { view: 'left' }), { motion, t: 0.5 }));
-});
+test.each(namesOf(MOTIONS).filter(motion => !['fall', 'flung'].includes(motion)))(
+  'limbs stay on during the motion: %s',
+  motion => {
+    for (const pose of ['stand', 'sit', 'kneel'] as const)
+      for (const t of [0, 0.5]) expectWhole(drawCharacter(person('girl', { pose, view: 'side' }), { motion, t }));
+    expectWhole(drawAnimal(animal('cat', { view: 'left' }), { motion, t: 0.5 }));
+  },
+);
 
 test.each(namesOf(ANIMALS))('a %s keeps together from all sides, dressed up', (kind: AnimalKind) => {
   for (const view of ['front', 'side', 'left'] as const)

@@ -12,6 +12,8 @@ export const STAYS = 'stays';
 export const AIMS = 'aims';
 /** An event of this name lets somebody fall over: to the right, or to the left when its number is below 0. */
 export const FALLS = 'falls';
+/** An event of this name says that somebody's feet touch no ground. */
+export const HANGS = 'hangs';
 
 /** The parts that animations refer to. */
 export interface Parts {
@@ -132,6 +134,7 @@ export function readAnimation(animation: AnimationFile, parts: Parts): Animation
     once: events.some(({ name }) => name === STAYS),
     ...(aims && { aims }),
     ...(falls && { falls }),
+    ...(events.some(({ name }) => name === HANGS) && { hangs: true }),
     moves: reader.moves,
     events,
   };

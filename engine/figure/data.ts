@@ -34,6 +34,8 @@ export interface Animation {
   readonly aims?: 1 | -1;
   /** He falls over. To the right, or -1: to the left. */
   readonly falls?: 1 | -1;
+  /** His feet touch no ground. */
+  readonly hangs?: true;
   readonly moves: readonly ((body: Body, time: number) => void)[];
   readonly events: readonly FigureEvent[];
 }

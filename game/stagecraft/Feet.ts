@@ -36,6 +36,7 @@ export class Feet {
    * call, for animations that go on.
    */
   contact(seconds: number): Contact | undefined {
+    if (this.#figure.isHanging) return undefined;
     const { current, isTurned, edition, speed, moves } = this.#figure;
     if (edition !== this.#edition) {
       this.#edition = edition;
@@ -62,6 +63,9 @@ export class Feet {
 export const isSame = (one: Contact | undefined, other: Contact | undefined) =>
   one === other || (one !== undefined && other !== undefined && one.every((n, i) => n === other[i]));
 
+/** Smoke round somebody. */
+const PUFF = 'puff';
+
 const corners: number[] = [];
 /** Three numbers for each part of a figure: its left and right end, and its lowest point. */
 const parts: number[] = [];
@@ -76,7 +80,8 @@ function feetOf(figure: Skeleton): Contact | undefined {
   let count = 0;
   let lowest = Number.POSITIVE_INFINITY;
   for (const slot of pose.slots) {
-    if (slot.shape?.kind !== 'picture' || slot.bone.isFlat || figure.alphaOf(slot) === 0) continue;
+    if (slot.shape?.kind !== 'picture' || slot.name === PUFF || slot.bone.isFlat || figure.alphaOf(slot) === 0)
+      continue;
     pose.corners(slot, corners);
     let left = corners[0]!;
     let right = left;

@@ -15,7 +15,7 @@ import {
   type ThingRecipe,
   type ViewBox,
 } from '../../art/index.ts';
-import { AIMS, FALLS, STAYS } from '../../engine/figure/animation.ts';
+import { AIMS, FALLS, HANGS, STAYS } from '../../engine/figure/animation.ts';
 import type { AnimationFile, AttachmentFile, FigureFile, KeyFile } from '../../engine/figure/format.ts';
 import { FACE } from '../../engine/figure/slot.ts';
 import { PICTURE_SCALE } from '../../engine/picture.ts';
@@ -199,7 +199,7 @@ const HIDDEN = 'ffffff00';
 const ENDS = 'ends';
 
 function animationOf(
-  { seconds, loop, aims, falls, slots, bones }: Character['animations'][string],
+  { seconds, loop, aims, falls, hangs, slots, bones }: Character['animations'][string],
   placed: readonly { readonly slot: { readonly name: string } }[],
   used: ReadonlySet<string | null>,
   /** Runs while another animation does, and must stop what that one moves. */
@@ -246,6 +246,7 @@ function animationOf(
     events: [
       ...(aims ? [{ name: AIMS, int: aims }] : []),
       ...(falls ? [{ name: FALLS, int: falls }] : []),
+      ...(hangs ? [{ name: HANGS }] : []),
       { time: seconds, name: loop ? ENDS : STAYS },
     ],
   };

@@ -42,7 +42,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
       id: 7,
       tap: 50,
       times: 4,
-      each: (count: number) => this.glide('br_move_cloth', { y: -40 - (count / 4) * 55 }, 0.03),
+      each: (count: number) => count < 4 && this.glide('br_move_cloth', { y: -40 - (count / 4) * 55 }, 0.03),
       hides: ['br_body', 'br_move_cloth'],
     },
     headwear_top: {

@@ -74,7 +74,7 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
 
   /** The last two go, and leave their balloon on the floor. */
   async #part(): Promise<void> {
-    this.glide('click10', { y: -610 }, LEAVING_SECONDS);
+    if (this.at('click10').live) this.glide('click10', { y: -610 }, LEAVING_SECONDS);
     await this.#leave('blbn', 700, 0, 2);
   }
 

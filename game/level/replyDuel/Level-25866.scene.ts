@@ -117,6 +117,7 @@ export default conversation({
     ying: picture('curtains', { ...CURTAIN, hidden }),
   },
   game: {
+    ma0: figure(person('oldWoman', { ...mother, mood: 'angry' }), { at: [-90, 42], scale: 0.55 }),
     chuanglian: touched(drawProp('curtains'), CURTAIN),
     yingzi: figure(person('oldWoman', { ...mother, mood: 'angry' }), {
       at: [-90, 42],
