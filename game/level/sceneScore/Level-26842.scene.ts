@@ -109,6 +109,7 @@ export default sceneScoreScene({
     clock2: picture(drawProp('wallClock', { time: [6, 0] }), { at: [-70, 300], size: 120, hidden: true }),
     desk: picture('desk', { stands: [-250, -610], size: 190 }),
     cabinet_open: picture(drawProp('drawers', { open: 1 }), { stands: [290, -650], size: 150, hidden: true }),
+    curtain2: picture(drawProp('curtains', { open: 1 }), { at: [-255, 165], size: 220, hidden: true }),
     fire_paper: picture('fire', { stands: [20, -585], size: 130, hidden: true }),
     nvzhu: figure(girl, { at: [-125, -480], scale: 0.95 }),
     gua: picture('icon:watermelon', { stands: [-30, -500], size: 110, hidden: true }),

@@ -16,7 +16,7 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
         return this.flee(1, 'shocked');
       },
     },
-    curtain: { swipe: 'left', brings: ['gui_man'] },
+    curtain: { swipe: 'left', brings: ['curtain2', 'gui_man'] },
     gui_man: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'annoyed') },
     food: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'annoyed') },
     pc_box: { tap: 200, stays: true, when: () => !this.isDone(4), makes: ['gui_woman'], does: () => this.wait(1) },

@@ -30,6 +30,7 @@ export default class Level28810 extends PartInfoLevelBase<typeof scene> {
   }
 
   protected override async winAnim(): Promise<void> {
+    this.setShown('lblTime', false);
     await this.tell('win', 'win2');
     for (const id of this.partIds) {
       this.setShown(`after_${id}`, false);

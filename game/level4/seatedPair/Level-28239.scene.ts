@@ -47,7 +47,7 @@ export default seatedPairScene({
   },
   vain: { pairs: ['host', '光看脸没用，得让他们动一动'] },
   openers: {
-    shubao: { by: 'double', was: 'icon:backpack', called: '书包' },
+    shubao: { by: 'double', was: 'icon:backpack', now: drawProp('icon:backpack', { open: 1 }), called: '书包' },
   },
   tests: [
     {

@@ -416,7 +416,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   /** Shows the scene's "finale" with its lines when everybody has everything. */
   protected override async ending(): Promise<void> {
-    if (this.dict.has('finale')) this.setShown('pageView', false);
+    if (this.dict.has('finale')) for (const name of ['pageView', 'tries', 'lblTime']) this.setShown(name, false);
     this.setShown('finale', true);
     for (const line of ['win', 'win2', 'win3']) {
       if (!this.table.lines?.[line]) continue;
