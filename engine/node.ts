@@ -119,6 +119,14 @@ export class Node extends Looking {
     this.#settle();
   }
 
+  /** Is drawn just before that sibling from now on. */
+  putBehind(sibling: Node): void {
+    const parent = this.parent!;
+    const others = parent.#children.filter(child => child !== this);
+    parent.#children = others.toSpliced(others.indexOf(sibling), 0, this);
+    parent.#disorder();
+  }
+
   /** To another parent, without moving on the screen. */
   moveTo(parent: Node): void {
     const place = this.worldPosition;

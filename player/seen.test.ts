@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { person } from '../art/index.ts';
 import { Skeleton } from '../engine/skeleton.ts';
+import { tween } from '../engine/tween.ts';
 import { sightsIn } from '../game/stagecraft/sights.ts';
 import { write } from '../game/stagecraft/talk.ts';
 import { ZovivLevelBase } from '../game/stagecraft/ZovivLevelBase.ts';
@@ -65,6 +66,20 @@ test('a player would complain of what he cannot see', async () => {
   await wait(4);
   for (const step of ['tap cake', 'drag shoe onto crate']) await watching.onStep(step);
   expect(new Set(told())).toEqual(new Set(['child', 'after_gift', 'cake', 'shoe']));
+  leave();
+});
+
+test('what should move is not hidden by then', async () => {
+  const { play, wait, told, leave } = await open();
+  const cake = play.named('cake');
+  await wait(0.4);
+  play.named('shoe').active = false;
+  for (const name of ['cake', 'shoe']) tween(play.named(name)).to(0.3, { y: 0 }).start();
+  await wait(2);
+  tween(cake).to(0.3, { opacity: 0 }).start(); // it only goes
+  cake.active = false;
+  await wait(2);
+  expect(told()).toEqual(['shoe']);
   leave();
 });
 

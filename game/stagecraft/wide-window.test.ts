@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { person } from '../../art/index.ts';
 import { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
 import { BlockInput } from '../../engine/touch.ts';
 import { quickHands } from '../../player/play.ts';
@@ -35,7 +36,7 @@ const scene = eventScene({
     room: picture(backdrop('room')),
     chair: picture('chair', { stands: [-100, -400] }),
     ball: carried('icon:basketball', { at: [-200, -100] }),
-    boy: figure(person('boy'), { at: [330, -450] }),
+    boy: figure(person('boy', { acts: { animation: 'idle', hangs: 'dangle' } }), { at: [330, -450] }),
     box: carried('icon:package', { at: [150, -250], size: 200 }),
   },
 });
@@ -78,7 +79,7 @@ test.each([
   leave();
 });
 
-test('things keep their shadows when the window changes its size', async () => {
+test('things keep their shadows when the window changes its size, and whoever hangs has none', async () => {
   const { level, player, leave } = await open(PHONE);
   const shadows = () => level.named('room').children.filter(({ name, live }) => name === 'groundShadow' && live).length;
   await player.wait(1);
@@ -87,6 +88,9 @@ test('things keep their shadows when the window changes its size', async () => {
   stage.fit(...DESK);
   await player.wait(1);
   expect(shadows()).toBe(before);
+  level.named('boy').get(Skeleton)!.play('hangs');
+  await player.wait(0.3);
+  expect(shadows()).toBe(before - 1);
   leave();
 });
 

@@ -47,7 +47,7 @@ export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk
         .done();
     const runner = this.at('mainSk');
     const { y } = runner;
-    runner.parent!.zIndex = 1; // before the wall
+    wall.putBehind(runner.parent!);
     this.playAnimation('mainSk', 'leaps');
     tween(wall)
       .to(LEAP.seconds, { x: x - TAKE_OFF })
@@ -57,7 +57,6 @@ export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk
       .to(LEAP.seconds / 2, { y }, 'quadIn')
       .start()
       .done();
-    runner.parent!.zIndex = 0;
     await this.take(3);
   }
 }
