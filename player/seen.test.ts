@@ -14,6 +14,7 @@ import { tryLevel } from './trial.ts';
 
 class Level extends ZovivLevelBase {
   declare speak: (...lines: string[]) => Promise<void>;
+  declare follow: (cue: string) => void;
 }
 
 const man = person('man', { acts: { at_scolds: 'point', falls: 'faint' } });
@@ -22,12 +23,13 @@ const scene = story({
   name: '',
   title: '',
   bubbles: { bubble: { at: [150, -60], who: 'he', tail: 'right', voice: 'man' } },
-  ownCues: ['gift'],
+  ownCues: ['gift', 'gone'],
   lines: { scolds: ['bubble', '你把我的蛋糕藏哪儿去了', 3] },
   game: {
     cake: picture('icon:birthday-cake', { at: [0, -500], size: 90 }),
     crate: picture('crate', { at: [0, -500], size: 200 }),
     shoe: picture('icon:high-heeled-shoe', { at: [380, -500], size: 100 }),
+    before_gone: picture('icon:high-heeled-shoe', { at: [-200, -500], size: 100 }),
     after_gift: picture('icon:wrapped-gift', { at: [900, 0], size: 100, hidden: true }),
     child: figure(person('boy'), { at: [-60, -400], scale: 0.8 }),
     he: figure(man, { at: [170, -400], scale: 0.9 }),
@@ -73,13 +75,13 @@ test('what should move is not hidden by then', async () => {
   const { play, wait, told, leave } = await open();
   const cake = play.named('cake');
   await wait(0.4);
-  play.named('shoe').active = false;
-  for (const name of ['cake', 'shoe']) tween(play.named(name)).to(0.3, { y: 0 }).start();
+  play.follow('gone');
+  for (const name of ['cake', 'before_gone']) tween(play.named(name)).to(0.3, { y: 0 }).start();
   await wait(2);
   tween(cake).to(0.3, { opacity: 0 }).start(); // it only goes
   cake.active = false;
   await wait(2);
-  expect(told()).toEqual(['shoe']);
+  expect(told()).toEqual(['before_gone']);
   leave();
 });
 

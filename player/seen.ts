@@ -214,20 +214,40 @@ class Arrivals {
   }
 }
 
-/** Things that should move and are hidden, though they had been seen. */
-class Standstills {
-  readonly #seen = new WeakSet<Node>();
+/** A line takes so long, after which what it has hidden may move. */
+const SHORTLY_SECONDS = 3;
 
-  look(level: Node, nodes: readonly Node[]): Fault[] {
-    for (const node of nodes) if (node.live && node.opacity > 0) this.#seen.add(node);
-    const isDrawn = (node: Node) =>
-      node.all().some(one => one.get(Skeleton) || one.get(Sprite)?.frame) && node.all().every(one => !one.get(Label));
-    const isMeant = (node: Node) => this.#seen.has(node) && node.isWithin(level) && !isBubble(node) && isDrawn(node);
-    return [...runningTweens()].flatMap(([node, tweens]) =>
-      !node.live && tweens.some(one => one.isToMove) && isMeant(node)
-        ? [{ who: node.name, text: `"${node.name}" should move, and nobody sees it: it is hidden` }]
-        : [],
+const isDrawn = (node: Node) => {
+  const parts = node.all();
+  return parts.some(one => one.get(Skeleton) || one.get(Sprite)?.frame) && !parts.some(one => one.get(Label));
+};
+
+/** Names of things that cues hide: "before_3", "old_3". */
+const TAKEN = /^(before|old)_/;
+const isTaken = ({ active, name, parent }: Node): boolean =>
+  (!active && TAKEN.test(name)) || (parent !== undefined && isTaken(parent));
+
+/** Things that should move, and that a cue has hidden shortly before. */
+class Standstills {
+  /** The look at which each thing was last seen. */
+  readonly #seen = new Map<Node, number>();
+  #looks = 0;
+  #all: ReadonlySet<Node> = new Set();
+
+  look(nodes: readonly Node[]): Fault[] {
+    const waiting = [...runningTweens()].flatMap(([node, all]) =>
+      !node.live && all.some(({ isToMove }) => isToMove) ? [node] : [],
     );
+    const wasSeen = (node: Node) =>
+      (this.#looks - (this.#seen.get(node) ?? -Infinity)) * GLANCE_SECONDS < SHORTLY_SECONDS;
+    const isNew = (node: Node) => wasSeen(node) && isTaken(node) && isDrawn(node);
+    this.#all = new Set(waiting.filter(node => this.#all.has(node) || isNew(node)));
+    this.#looks++;
+    for (const node of nodes) if (node.live && node.opacity > 0) this.#seen.set(node, this.#looks);
+    return [...this.#all].map(({ name }) => ({
+      who: name,
+      text: `"${name}" should move, and nobody sees it: it is hidden`,
+    }));
   }
 }
 
@@ -272,7 +292,7 @@ export function watch(
       ...underWords(level, nodes),
       ...pointingAway(level, nodes),
       ...standingOnAir(level, nodes),
-      ...standstills.look(level, nodes),
+      ...standstills.look(nodes),
       ...pointingAtNobody(level, nodes),
       ...withoutSpeaker((component ?? {}) as Partial<Surroundings>, nodes),
       ...overThings(level, (component ?? {}) as Partial<Surroundings>, nodes),
