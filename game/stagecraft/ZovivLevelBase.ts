@@ -464,7 +464,9 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.#playFirst(cue);
     followLine(this.dict, cue);
     for (const [who, [x, y, angle]] of Object.entries(this.table.goes?.[cue] ?? {}))
-      if (this.named(who).child('text')) this.named(who).position = { x, y };
+      if (who.startsWith('old_') && !this.named(who).active)
+        continue; // it has gone already
+      else if (this.named(who).child('text')) this.named(who).position = { x, y };
       else this.glide(who as NodeName<S>, { x, y, ...(angle !== undefined && { angle }) }, STROLL_SECONDS);
   }
 
