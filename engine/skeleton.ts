@@ -5,15 +5,25 @@ import { attempt } from './errors.ts';
 import type { Bone } from './figure/bone.ts';
 import type { Animation, FigureEvent, SkeletonData } from './figure/data.ts';
 import { type Moment, Pose } from './figure/pose.ts';
+import type { Gift, Shape } from './figure/shape.ts';
 import type { Slot } from './figure/slot.ts';
 import type { Box, Point } from './geometry.ts';
-import type { SpriteFrame } from './picture.ts';
 
 interface Playing {
   readonly name: string;
   readonly loop: boolean;
   seconds: number;
   time: number;
+}
+
+export interface FigureMoment {
+  readonly data: SkeletonData | undefined;
+  readonly skin: string;
+  readonly look: ReadonlyMap<string, number>;
+  readonly tracks: readonly (Playing | undefined)[];
+  /** What its slots show at rest: some were given another picture. */
+  readonly hung: readonly (Shape | undefined)[];
+  readonly isTurned: boolean;
 }
 
 interface Reach {
@@ -162,15 +172,19 @@ export class Skeleton extends Component {
     this.node.changed();
   }
 
-  /** Looks as another figure does now, with all that it wears and holds, and goes on with what that one does. */
-  imitate(other: Skeleton): void {
-    this.data = other.data;
-    this.skin = other.skin;
-    this.look = other.look;
-    this.#tracks = other.#tracks.map(playing => playing && { ...playing });
-    this.#turned = other.isTurned;
-    const slots = other.pose()?.slots ?? [];
-    for (const [i, slot] of (this.pose()?.slots ?? []).entries()) slot.resting = slots[i]!.resting;
+  /** All that it looks like and does at this moment. Give it to another figure to see the same there. */
+  get moment(): FigureMoment {
+    const tracks = this.#tracks.map(playing => playing && { ...playing });
+    const hung = this.pose()?.slots.map(({ resting }) => resting) ?? [];
+    return { data: this.#data, skin: this.#skin, look: this.look, tracks, hung, isTurned: this.isTurned };
+  }
+  set moment({ data, skin, look, tracks, hung, isTurned }: FigureMoment) {
+    this.data = data;
+    this.skin = skin;
+    this.look = look;
+    this.#tracks = tracks.map(playing => playing && { ...playing });
+    this.#turned = isTurned;
+    for (const [i, slot] of (this.pose()?.slots ?? []).entries()) slot.resting = hung[i];
     this.#isPosed = false;
   }
 
@@ -195,8 +209,8 @@ export class Skeleton extends Component {
    * Shows any picture in the place of a slot's own: what somebody is given, in his hand. `high` is the longer side, and `grip`
    * the place of its handle, as a share of a square of that size.
    */
-  hang(slot: string, frame: SpriteFrame, high: number, grip?: readonly [x: number, y: number]): void {
-    this.pose()?.hang(slot, frame, high, grip);
+  hang(slot: string, gift: Gift, high: number, grip?: readonly [x: number, y: number]): void {
+    this.pose()?.hang(slot, gift, high, grip);
     this.edition++;
     this.node.changed();
   }

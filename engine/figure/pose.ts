@@ -1,9 +1,8 @@
 // A figure at a moment: where its bones are, and what each slot shows.
 
-import type { SpriteFrame } from '../picture.ts';
 import { Bone } from './bone.ts';
 import type { Animation, Body, SkeletonData } from './data.ts';
-import { layCorners, pictureOf, type Shape } from './shape.ts';
+import { type Gift, layCorners, type Shape, shapeOf } from './shape.ts';
 import { Slot } from './slot.ts';
 
 /** An animation at one of its moments. */
@@ -85,12 +84,12 @@ export class Pose implements Body {
    * Another picture in the place of a slot's own, at rest, whatever pose it is drawn for. Its grip, or what is below its middle,
    * is there where the own one has its middle.
    */
-  hang(name: string, frame: SpriteFrame, high: number, grip?: readonly [x: number, y: number]): void {
+  hang(name: string, gift: Gift, high: number, grip?: readonly [x: number, y: number]): void {
     for (const slot of this.slots) {
       const own = slot.file.name.endsWith(name) && this.#shapeOf(slot, slot.file.attachment);
       if (!own) continue;
       const side = /[LR]$/.exec(slot.bone.file.name)?.[0]; // animals have it at their feet
-      slot.resting = pictureOf(frame, own.file, high, side ? grip : undefined, side === 'L');
+      slot.resting = shapeOf(gift, own.file, high, side ? grip : undefined, side === 'L');
       slot.shape = slot.resting;
     }
   }

@@ -48,19 +48,10 @@ export interface Shape {
 /** How far below its middle a thing is gripped. */
 const GRIP = 0.16;
 
-/** A picture of the scene as a shape at the place of another one. What has a handle points away from the body. */
-export function pictureOf(
-  frame: SpriteFrame,
-  { x = 0, y = 0 }: AttachmentFile,
-  high: number,
-  grip?: readonly [x: number, y: number],
-  isLeft = false,
-): Shape {
+function regionOf(frame: SpriteFrame): Region {
   const { texture: page, area = { x: 0, y: 0, width: page.width, height: page.height } } = frame;
   const [wholeWidth, wholeHeight] = [frameWidth(frame), frameHeight(frame)];
-  const scale = high / Math.max(wholeWidth, wholeHeight);
-  const [width, height] = [wholeWidth * scale, wholeHeight * scale];
-  const region: Region = {
+  return {
     ...area,
     page,
     pageWidth: page.width,
@@ -72,7 +63,25 @@ export function pictureOf(
     left: (wholeWidth - area.width) / 2 + (frame.offsetX ?? 0),
     top: (wholeHeight - area.height) / 2 - (frame.offsetY ?? 0),
   };
-  const name = frame.name ?? '';
+}
+
+/** What a figure can be given: a picture of the scene, or what another figure has worn. */
+export type Gift = SpriteFrame | Shape;
+
+/** A gift as a shape at the place of another one. What has a handle points away from the body. */
+export function shapeOf(
+  gift: Gift,
+  { x = 0, y = 0 }: AttachmentFile,
+  high: number,
+  grip?: readonly [x: number, y: number],
+  isLeft = false,
+): Shape {
+  const region = 'kind' in gift ? gift.region! : regionOf(gift);
+  const { width: wide = 1, height: tall = 1 } =
+    'kind' in gift ? gift.file : { width: region.wholeWidth, height: region.wholeHeight };
+  const scale = high / Math.max(wide, tall);
+  const [width, height] = [wide * scale, tall * scale];
+  const name = gift.name ?? '';
   const [across, down] = grip ? [(grip[0] - 0.5) * high, (grip[1] - 0.5) * high] : [0, height * GRIP];
   const place = { x: x + Math.abs(across) * (isLeft ? -1 : 1), y: y + down, width, height };
   const isTurned = isLeft ? across < 0 : across > 0;

@@ -2,12 +2,14 @@
 // itself what became of it.
 
 import { Component } from '../../engine/component.ts';
+import type { Gift } from '../../engine/figure/shape.ts';
 import { GIVEN, type Slot } from '../../engine/figure/slot.ts';
-import { boxesMeet, boxHolds } from '../../engine/geometry.ts';
+import { type Box, boxesMeet, boxHolds } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { isWorn } from './inHand.ts';
 import { seenAt } from './seenAt.ts';
 
 /** The longer side of things in a hand, in the figure's own units. */
@@ -15,12 +17,28 @@ const [SMALLEST, LARGEST] = [80, 125];
 /** Within so many seconds the scene shows what it has for it. Later only another thing in that hand takes its place. */
 const SOON = 0.5;
 
-/** The picture that a thing shows in a hand. None for things with words on them, which would be missing, and for people. */
-function pictureOf(thing: Node): Node | undefined {
+/** A picture that can lie in a hand, and its box on the screen. */
+interface Picture {
+  readonly gift: Gift;
+  readonly box: Box;
+}
+
+const picturesOf = (figure: Skeleton): Picture[] =>
+  slotsOf(figure).flatMap(slot => (slot.shape?.region ? { gift: slot.shape, box: figure.worldBoxOf(slot) } : []));
+
+/**
+ * The picture that a thing shows in a hand: its largest one. None for things with words on them, which would be missing, and for
+ * people.
+ */
+function pictureOf(thing: Node): Picture | undefined {
   const parts = thing.all().filter(node => node.live);
-  if (parts.some(node => node.get(Label)?.text || node.get(Skeleton))) return undefined;
-  const pictures = parts.filter(node => node.get(Sprite)?.frame);
-  return pictures.toSorted((one, other) => other.width * other.height - one.width * one.height)[0];
+  if (parts.some(node => node.get(Label)?.text || (node.get(Skeleton) && !isWorn(node)))) return undefined;
+  const pictures = parts.flatMap((node): Picture[] => {
+    const [gift, figure] = [node.get(Sprite)?.frame, node.get(Skeleton)];
+    if (gift) return [{ gift, box: node.worldBox() }];
+    return figure ? picturesOf(figure) : [];
+  });
+  return pictures.toSorted(({ box: one }, { box: other }) => other.width * other.height - one.width * one.height)[0];
 }
 
 /** The person who gets a thing at this place: the place itself, or who is seen behind it. */
@@ -87,8 +105,8 @@ export function give(
   figure.setSlot(GIVEN, picture ? 1 : 0);
   if (!picture) return;
   const [a, b] = who.worldMatrix;
-  const size = Math.max(picture.worldBox().width, picture.worldBox().height) / Math.hypot(a, b);
-  figure.hang(GIVEN, picture.get(Sprite)!.frame!, Math.min(LARGEST, Math.max(SMALLEST, size)), grip);
+  const size = Math.max(picture.box.width, picture.box.height) / Math.hypot(a, b);
+  figure.hang(GIVEN, picture.gift, Math.min(LARGEST, Math.max(SMALLEST, size)), grip);
   const before = new Set(slotsOf(figure).map(({ name }) => name));
   who.put(new Keeping(), { scene, before, on: new Set(picturesOn(who, scene)) });
 }

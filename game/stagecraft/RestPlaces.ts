@@ -3,6 +3,7 @@
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { type Easing, type Tween, tween } from '../../engine/tween.ts';
+import { lower } from './inHand.ts';
 import { refill } from './remember.ts';
 
 interface Home {
@@ -72,6 +73,7 @@ export class RestPlaces {
   }
   /** Puts a thing behind those again behind which it lay. */
   layBack(thing: Node): void {
+    lower(thing);
     const { zIndex, siblingIndex } = this.#homes.get(thing)!;
     if (thing.zIndex === zIndex) return;
     thing.zIndex = zIndex;

@@ -1,16 +1,25 @@
 // What the hand holds: it is seen above everything but signs, and looks as it did where it was taken.
 
+import { Component } from '../../engine/component.ts';
 import type { Slot } from '../../engine/figure/slot.ts';
 import { inverse, type Matrix, type Point, times, union } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { copy } from '../../engine/prefab.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
-import { isSeen } from './shapes.ts';
+import { isPicture, isSeen } from './shapes.ts';
 import { isBubble } from './sights.ts';
 
-/** A picture of what the scene itself has shown of the thing. */
-const LIKENESS = 'inHand';
+/** Marks the copy of what the scene itself has shown of the thing. */
+class Likeness extends Component {
+  /** It is what somebody wore or held, and not himself. */
+  isWorn = false;
+}
+export const isWorn = (part: Node): boolean => part.get(Likeness)?.isWorn === true;
+
+/** Whether the scene draws the thing, by itself or on somebody, and it is only a place there. */
+export const isDrawnByScene = (thing: Node): boolean =>
+  thing.children.every(child => child.get(Likeness) || !child.all().some(isPicture)) && !isPicture(thing);
 
 /** The lowest of the signs that lie over the hand. */
 function signsOver(thing: Node): Node | undefined {
@@ -47,52 +56,59 @@ export function takeUp(thing: Node, home: Point, lifted: () => void): void {
   raise(thing);
   dress(thing, true);
   const scene = isSeen(thing) ? undefined : signsOver(thing)?.parent;
-  const looks = scene ? looksIn(scene) : [];
+  const before = new Map(scene?.allLive().map(node => [node, node.get(Skeleton)?.moment]));
   lifted();
   const [a, b, c, d] = thing.matrix;
   const place = inverse(times(thing.parent!.worldMatrix, [a, b, c, d, home.x, home.y]));
-  for (const look of looks) {
-    const likeness = likenessOf(look);
+  for (const node of before.keys()) {
+    const likeness = node.live
+      ? partsGoneFrom(node, before)
+      : node.parent?.live && !isBubble(node) && twinOf(node, before);
     if (!likeness) continue;
-    likeness.name = LIKENESS;
-    lay(likeness, times(place, look.node.worldMatrix));
+    likeness.put(new Likeness(), { isWorn: node.live });
+    lay(likeness, times(place, node.worldMatrix));
     thing.add(likeness);
   }
 }
 
 /** The thing is out of the hand, and looks as it did before. */
 export function layDown(thing: Node): void {
-  lower(thing);
   dress(thing, false);
-  for (const look of thing.children) if (look.name === LIKENESS) look.destroy();
+  for (const look of thing.children) if (look.get(Likeness)) look.destroy();
 }
 
-/** What was seen of a node, and all that a figure had been told to show and to hide. */
-interface Look {
-  readonly node: Node;
-  readonly parts: readonly string[];
-  readonly told: ReadonlyMap<string, number>;
-}
-const looksIn = (scene: Node): Look[] =>
-  scene.allLive().map(node => {
-    const figure = node.get(Skeleton);
-    const slots = figure?.pose()?.slots.filter(slot => !slot.isFace && figure.alphaOf(slot) > 0) ?? [];
-    return { node, parts: [...new Set(slots.map(({ name }) => name))], told: figure?.look ?? new Map() };
-  });
+/** All that was seen in the scene, and how people looked. */
+type Before = ReadonlyMap<Node, Skeleton['moment'] | undefined>;
 
-/** A copy of what has just gone: a node with all that is in it, or parts of somebody who is still there. */
-function likenessOf({ node, parts, told }: Look): Node | undefined {
-  if (!node.live) return node.parent?.live && !isBubble(node) ? twinOf(node) : undefined;
-  const figure = node.get(Skeleton);
-  const gone = parts.filter(part => figure!.slotAlpha(part) === 0);
-  if (gone.length === 0) return undefined;
+/** A copy of what has gone with everything in it. People go on with what they do. */
+function twinOf(node: Node, before: Before): Node {
+  const twin = copy(node);
+  const originals = node.all().filter(({ valid }) => valid);
+  for (const [i, part] of twin.all().entries()) {
+    const moment = before.get(originals[i]!);
+    if (moment) part.get(Skeleton)!.moment = moment;
+    for (const life of part.getAll(NodeAnimation)) life.enabled = false;
+  }
+  twin.active = true;
+  return twin;
+}
+
+const seenOn = (figure: Skeleton) =>
+  (figure.pose()?.slots ?? []).filter(slot => !slot.isFace && figure.alphaOf(slot) > 0);
+
+/** A still copy of what somebody no longer wears or holds, though he is there. */
+function partsGoneFrom(node: Node, before: Before): Node | undefined {
+  const moment = before.get(node);
+  if (!moment) return undefined;
+  const left = new Set(seenOn(node.get(Skeleton)!).map(({ name }) => name));
   const twin = new Node();
   const likeness = twin.put(new Skeleton(), { speed: 0 });
-  likeness.imitate(figure!);
-  const hidden = figure!.slots.map(part => [part, 0] as const);
-  likeness.look = new Map([...hidden, ...gone.map(part => [part, told.get(part) ?? 1] as const)]);
-  const shown = leaveFingers(likeness.pose()!.slots.filter(slot => likeness.alphaOf(slot) > 0));
-  const { x, y, width, height } = shown.map(slot => likeness.worldBoxOf(slot)).reduce(union);
+  likeness.moment = moment;
+  const gone = new Set(seenOn(likeness).flatMap(({ name }) => (left.has(name) ? [] : [name])));
+  for (const part of likeness.slots) if (!gone.has(part)) likeness.setSlot(part, 0);
+  const parts = leaveFingers(seenOn(likeness));
+  if (parts.length === 0) return undefined;
+  const { x, y, width, height } = parts.map(slot => likeness.worldBoxOf(slot)).reduce(union);
   return Object.assign(twin, { width, height, anchorX: -x / width, anchorY: -y / height });
 }
 
@@ -105,19 +121,6 @@ function leaveFingers(parts: readonly Slot[]): readonly Slot[] {
     slot.rest();
   }
   return parts.filter(({ shape }) => shape);
-}
-
-/** People go on with what they do. */
-function twinOf(node: Node): Node {
-  const twin = copy(node);
-  const originals = node.all().filter(({ valid }) => valid);
-  for (const [i, part] of twin.all().entries()) {
-    const original = originals[i]!.get(Skeleton);
-    if (original) part.get(Skeleton)!.imitate(original);
-    for (const life of part.getAll(NodeAnimation)) life.enabled = false;
-  }
-  twin.active = true;
-  return twin;
 }
 
 function lay(node: Node, [a, b, c, d, x, y]: Matrix): void {

@@ -167,7 +167,7 @@ export default eventScene({
           bridesmaid_sk: figure(bridesmaid, FEET),
           dress_box: touched([150, 170], { at: [0, -120] }),
           bm_hand_box: touched([100, 90], { at: [0, 10] }),
-          headwear_top: carried(undefined, { at: [0, 195], size: [90, 80], inHand: 'icon:crown' }),
+          headwear_top: carried(undefined, { at: [0, 195], size: [90, 80] }),
         },
         body(270, GROUND + 33),
       ),

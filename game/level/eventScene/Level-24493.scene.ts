@@ -150,7 +150,7 @@ export default eventScene({
       {
         mama: figure(mother, { at: [0, -200], scale: 0.82 }),
         p3_dress: carried(undefined, { at: [0, -70], size: [130, 220], inHand: outfit('wedding') }),
-        diamond_move: carried(undefined, { at: [64, -20], size: [80, 90], inHand: 'icon:ring' }),
+        diamond_move: carried(undefined, { at: [64, -20], size: [80, 90] }),
       },
       { at: [-255, -110], size: [180, 420] },
     ),
@@ -161,8 +161,8 @@ export default eventScene({
         juanfa_box: touched([140, 80], { at: [0, 225] }),
         mianmo_box: touched([120, 94], { at: [0, 139] }),
         lalian_box: touched(zip, { at: [0, -30], size: [70, 120], hidden: true }),
-        p1_veil_move: carried(undefined, { at: [0, 48], size: [120, 88], inHand: tied }),
-        paomian: carried(undefined, { at: [82, -40], size: [90, 110], inHand: 'cupNoodles' }),
+        p1_veil_move: carried(undefined, { at: [0, 48], size: [120, 88] }),
+        paomian: carried(undefined, { at: [82, -40], size: [90, 110] }),
       },
       { at: [0, -160], size: [210, 520] },
     ),
@@ -180,8 +180,8 @@ export default eventScene({
     didi: group(
       {
         didi_sk: figure(brother, { at: [0, -130], scale: 0.72 }),
-        kouhong: carried(undefined, { at: [46, -38], size: [80, 80], inHand: 'icon:lipstick' }),
-        penghua: carried(undefined, { at: [-46, -38], size: [80, 100], inHand: 'icon:bouquet' }),
+        kouhong: carried(undefined, { at: [46, -38], size: [80, 80] }),
+        penghua: carried(undefined, { at: [-46, -38], size: [80, 100] }),
       },
       { at: [285, -525], size: [150, 260] },
     ),

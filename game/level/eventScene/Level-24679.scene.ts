@@ -200,7 +200,7 @@ export default eventScene({
     toaster: machine(5, 'toaster', { at: [275, -185], size: 165 }, [0, -6, 70, 'white'], [strap, 0, -48, 132]),
     mum: figure(mum, { at: [-100, -455], scale: 0.56 }),
     dad: figure(dad, { at: [180, -455], scale: 0.56 }),
-    apron: carried(undefined, { at: [-100, -320], size: [90, 110], inHand: 'apron' }),
+    apron: carried(undefined, { at: [-100, -320], size: [90, 110] }),
     list: onShelf({
       scarf: ['icon:scarf', '围巾'],
       ice: ['icon:soft-ice-cream', '冰淇淋'],

@@ -173,7 +173,7 @@ export default eventScene({
     nainai: figure(grandmother, { at: [165, BACK - 20], scale: 0.66 }),
     saoba: carried('icon:broom', { at: [232, -138], size: 130, angle: 28, hidden: true }),
     shouji: carried('phone', { at: [-86, -95], size: 40, reach: [84, 110] }),
-    weijin: carried(undefined, { at: [165, -95], size: [100, 80], inHand: 'icon:scarf' }),
+    weijin: carried(undefined, { at: [165, -95], size: [100, 80] }),
     after_win: group(
       {
         di1: figure(cousin('teal'), { at: [-290, -560], scale: 0.56 }),

@@ -106,7 +106,7 @@ export default eventScene({
       }),
       { at: [-260, -360], scale: 0.95 },
     ),
-    naicha_s: carried(undefined, { at: [-199, -232], size: [90, 110], inHand: 'icon:bubble-tea' }),
+    naicha_s: carried(undefined, { at: [-199, -232], size: [90, 110] }),
     table: picture('table', { stands: [0, -560], size: [740, 290] }),
     zongzi: group(
       {

@@ -212,7 +212,7 @@ export default eventScene({
       { at: [-185, -460], scale: 0.66 },
     ),
     mama_rope: ropeOf(-185, -460, 0.66),
-    xie_box: carried(undefined, { at: [-185, -450], size: [130, 80], inHand: 'slippers' }),
+    xie_box: carried(undefined, { at: [-185, -450], size: [130, 80] }),
     gou: group(
       { dog: picture('dog', { size: 150 }), gou_rope: ropeAt(0, -40, 150) },
       { at: [25, -340], size: [150, 130] },

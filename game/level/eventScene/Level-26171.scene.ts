@@ -1,7 +1,7 @@
 // A wedding photo at the sea, and a bridesmaid in red does all she can to be
 // seen. The groom thinks it is about him; it is about whoever holds the camera.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -116,7 +116,7 @@ export default eventScene({
           move: area([0, 0]),
           banlang: figure(groomsman, FEET),
           banlang_lian_box: touched([110, 110], { at: [0, 120] }),
-          waitao: carried(undefined, { at: [-88, 2], size: [104, 110], inHand: 'cloak' }),
+          waitao: carried(undefined, { at: [-88, 2], size: [104, 110] }),
         },
         body(270),
       ),
@@ -143,7 +143,6 @@ export default eventScene({
           tousha: carried(undefined, {
             at: [0, 125], // it hangs down on both sides of her face
             size: [200, 200],
-            inHand: drawProp('redVeil', { color: 'white' }),
           }),
           banniang_lian_box: touched([110, 100], { at: [0, 105] }),
           banniang_du_box: touched([110, 145], { at: [0, -20] }),

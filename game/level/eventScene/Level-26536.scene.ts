@@ -217,7 +217,7 @@ export default eventScene({
     s2_l_wugui: carried('turtleShell', { at: [150, -420], size: 104 }),
     diannao_guan: picture('laptop', { at: [275, -590], size: 140 }),
     s2_l_diannaopingmu: picture(drawProp('laptop', { on: 1 }), { at: [275, -590], size: 140, hidden: true }),
-    s2_l_diannao: carried(undefined, { at: [275, -590], size: [140, 110], inHand: drawProp('laptop', { on: 1 }) }),
+    s2_l_diannao: carried(undefined, { at: [275, -590], size: [140, 110] }),
     scene1: group(
       {
         yuanzi: picture(backdrop('palace', 'night')),

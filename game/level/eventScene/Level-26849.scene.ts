@@ -273,7 +273,7 @@ export default eventScene({
         ),
         tingzhen: carried('icon:stethoscope', { at: [310, -540], size: 100 }, { jia7: price(900) }),
         s7_lingdai: carried('necktie', { at: [190, -205], size: 44, reach: [90, 130] }),
-        s7_dianjiqi: carried(undefined, { at: [100, -208], size: [90, 110], inHand: 'massager' }),
+        s7_dianjiqi: carried(undefined, { at: [100, -208], size: [90, 110] }),
       }),
       r8: room(8, backdrop('hospitalCorridor'), {
         s8_xiaochou: figure(

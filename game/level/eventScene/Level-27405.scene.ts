@@ -127,9 +127,9 @@ export default eventScene({
     chuanglian_open: picture(drawProp('curtains', { open: 1 }), { at: [290, 65], size: [170, 340] }),
     xixuegui: carried(
       undefined,
-      { at: [290, 25], size: [120, 250], hidden: true, inHand: 'icon:vampire' },
+      { at: [290, 25], size: [120, 250], hidden: true },
       {
-        hide: figure(person('vampire', { mood: 'love' }), { at: [0, -140], scale: 0.52 }),
+        look: figure(person('vampire', { mood: 'love' }), { at: [0, -140], scale: 0.52 }),
       },
     ),
     chuanglian: touched('curtains', { at: [290, 65], size: [170, 340] }),
@@ -243,7 +243,7 @@ export default eventScene({
     dianshiji_box: touched([160, 130], { at: [-265, -446] }),
     jingzi: carried('icon:mirror', { at: [-110, -446], size: 104 }),
     guopan: carried('pan', { at: [20, -446], size: 140, reach: [140, 90] }),
-    siwa: carried(undefined, { at: [-275, -165], size: [130, 110], inHand: 'stockings' }),
+    siwa: carried(undefined, { at: [-275, -165], size: [130, 110] }),
     hulu: carried('gourd', { at: [295, -446], size: 110 }),
     xicengqi: carried('vacuum', { at: [-270, -602], size: 130 }),
     chuizi: carried('icon:hammer', { at: [-110, -602], size: 100 }),

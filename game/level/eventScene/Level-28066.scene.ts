@@ -297,7 +297,7 @@ export default eventScene({
     ta: figure(other, { at: [-160, -1200], scale: 0.62 }),
     nv: figure(woman, { at: [0, -610], scale: 0.66 }),
     nv_box: area([220, 380], { at: [0, -430] }),
-    xiguan: carried(undefined, { at: [62, -262], size: [140, 90], inHand: 'straw' }),
+    xiguan: carried(undefined, { at: [62, -262], size: [140, 90] }),
     pao1: picture('bubbles', { at: [95, -290], size: 60, through: true, has: [rises] }),
     before_win: group({
       pao2: picture('bubbles', { at: [-85, -632], size: 64, through: true, has: [rises] }),

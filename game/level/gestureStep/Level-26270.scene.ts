@@ -1,7 +1,7 @@
 // A villain has taken her up a cliff and sleeps. She climbs down whatever can be tied together, and misses the stairs.
 
 import { line, rect, repeat, shape } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -190,7 +190,7 @@ export default eventScene({
     gull: picture('seagull', { at: [290, 70], size: 120, has: floats }),
     move4: carried(feather, { at: [205, 35], size: 90, has: floats }),
     nan: figure(wildMan, { at: [70, -400], scale: 0.6 }),
-    move3: carried(undefined, { at: [70, -260], size: [120, 160], inHand: outfit('rags') }),
+    move3: carried(undefined, { at: [70, -260], size: [120, 160] }),
     move5: carried('icon:umbrella-on-ground', { at: [290, -340], size: 140 }),
     move9: carried(drawProp('snakeTail', { color: 'navy' }), { at: [305, -480], size: 130, hidden }),
     tail: picture(drawProp('snakeTail', { color: 'navy' }), { at: [250, -470], size: 90 }),

@@ -195,8 +195,8 @@ export default eventScene({
         after_13: picture('icon:video-game', { at: [280, -165], size: 80, hidden }),
         after_12: picture(byItself(headgear.erji), { at: [325, -160], size: 70, hidden }),
         nv: figure(heroine, { at: [0, -340], scale: 1 }),
-        maozi: carried(undefined, { at: [0, 150], size: [150, 84], inHand: byItself({ look: 'builderHat' }) }),
-        erji: carried(undefined, { at: [0, 80], size: [180, 72], inHand: byItself(headgear.erji) }),
+        maozi: carried(undefined, { at: [0, 150], size: [150, 84] }),
+        erji: carried(undefined, { at: [0, 80], size: [180, 72] }),
         shelves: onLongShelf({
           shuzi: ['comb', '梳子'],
           fadai: [noted('icon:ribbon', '他嫌幼稚'), '发带'],

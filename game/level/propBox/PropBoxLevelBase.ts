@@ -5,6 +5,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile, followed } from '../../stagecraft/cues.ts';
+import { isDrawnByScene } from '../../stagecraft/inHand.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { isStep, StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { Handling, Use } from '../../stagecraft/uses.ts';
@@ -99,7 +100,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   // ---- boxes -------------------------------------------------------------------------------------
 
   protected override boxOf(node: Node): Handling<NodeName<S>> {
-    const wearer = node.child('sp') && this.#wearerOf(node.name);
+    const wearer = node.child('move') && isDrawnByScene(node) && this.#wearerOf(node.name);
     if (!wearer) return this.#namedBox(node);
     const without = `without_${node.name}`;
     const lifted = () => {

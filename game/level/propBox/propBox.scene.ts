@@ -89,9 +89,9 @@ interface Carriable extends Find {
 }
 /** All that is laid out, with what is worn, and written. */
 const finished = (all: Items, things: Named<Carriable>): Items => {
-  const changed = Object.entries(things).flatMap(([name, { worn, word, what, at, size = 100, behind }]) => {
+  const changed = Object.entries(things).flatMap(([name, { worn, word, at, size = 100, behind }]) => {
     const there = (all as unknown as Readonly<Record<string, Thing>>)[name]!;
-    const place = { ...there.place, size: [size, size], inHand: what, hidden: behind !== undefined } as const;
+    const place = { ...there.place, size: [size, size], hidden: behind !== undefined } as const;
     if (worn && at) return [[name, carried(undefined, place)] as const];
     const written = word && words(word, { letters: size * 0.36, color: '#a5302f' });
     return written ? [[name, { ...there, parts: { ...(there.parts as Items), written } }] as const] : [];

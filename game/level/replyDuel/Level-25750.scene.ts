@@ -149,7 +149,7 @@ export default propBoxScene({
     ren3: visitor(VISITORS[2].who),
     ren4: visitor(VISITORS[3].who),
     jing: figure(person('policeman', { acts: { animation: 'talk' } }), { at: [60, -400], scale: [-0.95, 0.95] }),
-    tang: carried(undefined, { at: [262, -250], size: [120, 140], inHand: 'icon:lollipop', hidden }),
+    tang: carried(undefined, { at: [262, -250], size: [120, 140], hidden }),
     ziliao: touched('icon:identification-card', { at: [320, -440], size: 100, hidden }),
     fang: button('video', -165),
     zhua: button('plum', 165),

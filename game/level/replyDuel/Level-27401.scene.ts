@@ -280,7 +280,7 @@ export default conversation({
     ),
     imgNode: group({
       guaizhang: touched([290, 330], { at: [75, -330], hidden }),
-      waimaibao: carried(undefined, { at: [50, -245], size: [130, 130], inHand: 'icon:takeout-box', hidden }),
+      waimaibao: carried(undefined, { at: [50, -245], size: [130, 130], hidden }),
     }),
   },
 });

@@ -1,7 +1,7 @@
 // Twelve plain buns, and none may be left. After the first one she can't look at them any more, so they become something else.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, collage, figure, group, type Place, picture, standee } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -52,7 +52,7 @@ export default sceneScoreScene({
   view: { at: [0, -90], width: 740 },
   messageAt: [0, 250],
   bubbles: {
-    nv_talk: { at: [-60, 150], who: ['people', 'sp'] },
+    nv_talk: { at: [-60, 150], who: 'people' },
     di_talk: { at: [185, 140], who: 'child', tail: 'right' },
     ma_talk: { at: [-250, 150], who: 'mother' },
   },
@@ -138,7 +138,7 @@ export default sceneScoreScene({
     dish: picture('plate', { stands: [-25, -318], size: 400 }),
   },
   boxes: {
-    people_move: carried(undefined, { at: [-60, -60], size: [130, 330], inHand: standee(girl, 1.1) }),
+    people_move: carried(undefined, { at: [-60, -60], size: [130, 330] }),
     curtain: touched('curtains', { at: [-285, 165], size: 185 }),
     moon: carried('moon', { at: [-285, 165], size: 90, hidden }),
     door2: touched('steamedBun', { stands: [-316, -424], size: 112 }),

@@ -1,7 +1,7 @@
 // The boss's cat stays for one evening. Whatever was bought for it is refused, whatever is lying about is just right.
 
 import { animal, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -116,7 +116,7 @@ export default sceneScoreScene({
     zhidui: picture('icon:roll-of-paper', { stands: [60, -470], size: 90, hidden }),
   },
   boxes: {
-    mao_move: carried(undefined, { at: [-60, -290], size: [150, 130], inHand: standee(cat) }),
+    mao_move: carried(undefined, { at: [-60, -290], size: [150, 130] }),
     jinwo: carried('throne', { stands: [-270, -520], size: 160 }),
     guantou: carried('icon:canned-food', { stands: [-175, -520], size: 76 }),
     zhixiang: carried('carton', { stands: [-290, -650], size: 130 }),

@@ -183,7 +183,7 @@ export default sceneScoreScene({
   boxes: {
     boy_box: area([230, 440], { at: [-190, -160] }),
     yeye_box: area([250, 500], { at: [185, -130] }),
-    yeye_cloth: carried(undefined, { at: [185, -175], size: [200, 230], inHand: 'icon:coat' }),
+    yeye_cloth: carried(undefined, { at: [185, -175], size: [200, 230] }),
     tudou: carried('icon:potato', { at: [-5, -345], size: 110, hidden }),
     beilou: carried('icon:basket', { at: [-290, LOW], size: 124 }),
     tang: carried('icon:lollipop', { at: [-145, LOW], size: 116 }),

@@ -114,7 +114,6 @@ export default groupPhotoScene({
     bracelet: {
       on: ['p1', 'handLeft'],
       onto: 'p3',
-      inHand: 'bracelet',
       hides: 'zuoshouhuan',
       gives: { p3: 'youshouhuan' },
       tips: '拖动左边女孩的手环给右边女孩',
@@ -152,7 +151,6 @@ export default groupPhotoScene({
     },
     p2_dress: {
       on: ['p3', 'hat'],
-      inHand: 'icon:shorts',
       hides: 'younvkuzi',
       place: { z: 1 },
       onto: 'p2',

@@ -114,7 +114,6 @@ export default groupPhotoScene({
     },
     bn_flower: {
       on: ['bn', 'handLeft'],
-      inHand: 'icon:bouquet',
       onto: 'xn',
       hides: 'panghua1',
       gives: { xn: 'panghua2' },
@@ -159,7 +158,6 @@ export default groupPhotoScene({
     },
     ap_gold: {
       on: ['ap', 'neck'],
-      inHand: 'necklace',
       onto: 'xn',
       hides: 'apojinzi',
       gives: { xn: 'jinshi1' },

@@ -215,6 +215,6 @@ export default makeOverScene({
   },
   boxes: {
     daoshi_box: touched([170, 420], { at: [215, -190] }),
-    guike: carried(undefined, { at: [-130, -120], size: [230, 200], inHand: 'turtleShell' }),
+    guike: carried(undefined, { at: [-130, -120], size: [230, 200] }),
   },
 });

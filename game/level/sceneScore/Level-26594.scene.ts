@@ -239,6 +239,6 @@ export default makeOverScene({
   },
   boxes: {
     fensi_box: touched([250, 300], { at: [225, -260] }),
-    love_move: carried(undefined, { at: [125, -86], size: [110, 110], inHand: 'icon:red-heart' }),
+    love_move: carried(undefined, { at: [125, -86], size: [110, 110] }),
   },
 });

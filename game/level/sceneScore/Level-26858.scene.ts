@@ -110,7 +110,6 @@ export default sceneScoreScene({
     socks: carried(undefined, {
       at: [-125, -520],
       size: [110, 90],
-      inHand: drawProp('redSocks', { color: 'blue' }),
     }),
     fu: carried('talisman', { at: [-300, -590], size: 90, hidden: true }),
     cat: touched('icon:cat', { at: [-300, -590], size: 150 }),

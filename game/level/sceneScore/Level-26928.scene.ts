@@ -142,7 +142,6 @@ export default groupPhotoScene({
     p3_shoe: {
       on: ['p3', 'feet'],
       onto: 'p2',
-      inHand: 'icon:high-heeled-shoe',
       hides: 'nan1xie2',
       shows: 'nan1xie1',
       takes: { p2: 'nv2xiezi1' },

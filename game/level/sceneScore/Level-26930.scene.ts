@@ -278,7 +278,6 @@ export default sceneScoreScene({
     belt: carried(undefined, {
       at: [-235, -338],
       size: [110, 76],
-      inHand: drawProp('belt', { color: 'red' }),
     }),
     btnOpenDoor: touched([230, 96], { at: [165, -590] }),
     da1: poster('无常', sample1, LARGE),

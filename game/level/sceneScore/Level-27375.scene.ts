@@ -143,7 +143,6 @@ export default groupPhotoScene({
     bn_shou_zuo: { on: ['bn', 'handLeft'], swipe: 'down', acts: 'fang', like: 'bn_shou', clears: 'bn_shou' },
     touguan: {
       on: ['bn', 'hat'],
-      inHand: 'handkerchief',
       onto: 'xn',
       hides: 'touguan',
       gives: { xn: 'touguan2' },

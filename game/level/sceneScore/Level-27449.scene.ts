@@ -2,17 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, handInHand, person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  component,
-  figure,
-  group,
-  type Place,
-  picture,
-  standee,
-  words,
-} from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, type Place, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const CHAIR = { at: [-180, -560], scale: 1.85 } as const;
@@ -46,7 +36,6 @@ const sister = person('girl', {
     mmli1_shenti1: { wear: 'palace', color: 'red' },
   },
 });
-const inHand = standee(person('girl', { hair: 'palace', wears: 'palace', color: 'red', mood: 'angry' }), 0.95);
 
 const happiness = (letters: number, place: Place = {}) =>
   words('囍', { letters, color: '#f23d55', rim: '#ffe08a', rimWidth: 10 }, place);
@@ -128,7 +117,7 @@ export default sceneScoreScene({
     bukuai: touched('rag', { at: [-180, -490], size: 150 }),
     mmBoxes: group({
       mm_cloth_box: touched([200, 207], { at: [-180, -307] }), // her chest is where she is taken hold of
-      mm_move: carried(undefined, { at: [-180, -225], size: [190, 260], inHand }),
+      mm_move: carried(undefined, { at: [-180, -225], size: [190, 260] }),
       mm_face: touched([150, 120], { at: [-180, -165] }),
       mm_hua: carried('icon:hibiscus', { at: [-125, -60], size: 75 }),
     }),

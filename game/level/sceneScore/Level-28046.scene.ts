@@ -2,7 +2,7 @@
 // Only the price can't be halved.
 
 import { dot, line, oval, path, repeat } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -132,7 +132,6 @@ export default groupPhotoScene({
   faults: {
     move1: {
       on: ['nv2', 'hat'],
-      inHand: byItself({ look: 'phoenixHat' }),
       onto: 'nv1',
       hides: 'nv2maozi',
       takes: { nv1: ['veil', 'wreath'] },
@@ -142,7 +141,6 @@ export default groupPhotoScene({
     },
     move2: {
       on: ['nv2', 'chest'],
-      inHand: byItself({ look: 'shawl' }),
       onto: 'nv1',
       hides: 'nv2pijian',
       gives: { nv1: 'nv1pijian' },
@@ -197,7 +195,6 @@ export default groupPhotoScene({
     move88: { on: ['nv2', 'handLeft'], swipe: 'down', like: 'move8', hides: 'nv2zuoshou2', clears: 'move8' },
     move9: {
       on: ['nv1', 'handLeft'],
-      inHand: 'icon:ring',
       onto: 'nv2',
       hides: 'nv1jiezhi1',
       gives: { nv2: 'nv2jiezhi' },

@@ -129,7 +129,6 @@ export default groupPhotoScene({
     },
     tuimao: {
       on: ['nv2', 'knees', 0, -45],
-      inHand: 'wig',
       onto: 'guangtou',
       hides: 'tuimao',
       shows: 'toufa',
@@ -138,7 +137,6 @@ export default groupPhotoScene({
     },
     yifu: {
       on: ['nan3', 'waist'],
-      inHand: 'icon:t-shirt',
       onto: 'nan1',
       hides: 'yifu3',
       takes: { nan1: ['shuiyi', 'leng'] },

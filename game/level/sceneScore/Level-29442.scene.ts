@@ -145,7 +145,6 @@ export default groupPhotoScene({
   faults: {
     jiasha: {
       on: ['pig', 'waist', 0, 30],
-      inHand: 'icon:kimono',
       onto: 'monk',
       hides: 'jiasha',
       gives: { monk: 'jiasha' },
@@ -154,7 +153,6 @@ export default groupPhotoScene({
     },
     fozhu: {
       on: ['monk', 'chest'],
-      inHand: 'icon:prayer-beads',
       onto: 'friar',
       hides: 'fozhu',
       gives: { friar: 'fozhu' },
@@ -163,7 +161,6 @@ export default groupPhotoScene({
     },
     hupi: {
       on: ['pig', 'belly'],
-      inHand: 'tigerSkirt',
       onto: 'monkey',
       hides: 'hupi',
       gives: { monkey: 'hupi' },
@@ -172,7 +169,6 @@ export default groupPhotoScene({
     },
     jingu: {
       on: ['monk', 'hat'],
-      inHand: 'hulaHoop',
       onto: 'friar',
       hides: 'jingu',
       shows: 'maozi',
@@ -185,7 +181,6 @@ export default groupPhotoScene({
     maozi: {
       on: ['friar', 'hat'],
       like: 'jingu',
-      inHand: 'icon:lotus',
       onto: 'monk',
       hides: 'maozi',
       shows: 'jingu',
@@ -195,7 +190,6 @@ export default groupPhotoScene({
     },
     xingli: {
       on: ['monkey', 'handRight'],
-      inHand: 'icon:luggage',
       onto: 'friar',
       hides: 'xingli',
       shows: 'bang',
@@ -208,7 +202,6 @@ export default groupPhotoScene({
     bang: {
       on: ['friar', 'handLeft'],
       like: 'xingli',
-      inHand: 'magicStaff',
       onto: 'monkey',
       hides: 'bang',
       shows: 'xingli',

@@ -2,7 +2,7 @@
 // all goes together the photographer finds that he has left the cap on the lens.
 
 import { dot, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -127,7 +127,6 @@ export default groupPhotoScene({
   faults: {
     cloth: {
       on: ['nv1', 'dress'],
-      inHand: outfit('suit', { color: 'white' }),
       onto: 'nan2',
       hides: 'nv1_bai',
       shows: 'nv1_fen',
@@ -141,7 +140,6 @@ export default groupPhotoScene({
     nanCloth: {
       on: ['nan2', 'dress'],
       like: 'cloth',
-      inHand: outfit('wedding', { color: 'pink' }),
       onto: 'nv1',
       hides: 'nan2_a',
       shows: 'nan2_c',
@@ -159,7 +157,6 @@ export default groupPhotoScene({
     },
     shoe: {
       on: ['nan1', 'feet'],
-      inHand: 'highHeel',
       onto: 'nv2',
       hides: 'nan1_youxie2',
       shows: 'nan1_youxie',
@@ -172,7 +169,6 @@ export default groupPhotoScene({
     nvShoe: {
       on: ['nv2', 'feet'],
       like: 'shoe',
-      inHand: 'icon:mans-shoe',
       onto: 'nan1',
       hides: 'nv2_youxie1',
       shows: 'nv2_youxie2',
@@ -207,7 +203,6 @@ export default groupPhotoScene({
     },
     belt: {
       on: ['nan2', 'belly'],
-      inHand: 'belt',
       onto: 'nv1',
       hides: 'nan2_yaodai',
       gives: { nv1: 'nv1_siwa' },

@@ -145,7 +145,6 @@ export default groupPhotoScene({
     },
     lian: {
       on: ['nan2', 'neck'],
-      inHand: 'necklace',
       onto: 'nv2',
       hides: 'lian',
       gives: { nv2: 'lian2' },
@@ -196,7 +195,6 @@ export default groupPhotoScene({
     },
     tuimao: {
       on: ['nv2', 'knees'],
-      inHand: 'wig',
       onto: 'nan1',
       hides: 'tuimao',
       gives: { nan1: 'tou' },

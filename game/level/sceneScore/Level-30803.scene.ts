@@ -1,7 +1,7 @@
 // Eight people in old costumes pose like a family. They have never met: they
 // queue for the toilet, as all that they say tells, and it is the photographer's queue.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
@@ -161,7 +161,6 @@ export default groupPhotoScene({
     },
     tassel1: {
       on: ['nv1', 'belly', 38, -20],
-      inHand: drawProp('tassel', { color: 'gold' }),
       onto: 'nv5',
       hides: 'nv1_liushu2',
       shows: 'nv1_liushu1',
@@ -174,7 +173,6 @@ export default groupPhotoScene({
     tassel2: {
       on: ['nv5', 'belly', 38, -20],
       like: 'tassel1',
-      inHand: drawProp('tassel', { color: 'navy' }),
       onto: 'nv1',
       hides: 'nv5_liushu2',
       shows: 'nv5_liushu1',
@@ -220,7 +218,6 @@ export default groupPhotoScene({
     },
     crown: {
       on: ['nv3', 'hat'],
-      inHand: 'icon:crown',
       onto: 'nv5',
       hides: 'nv3_maozi1',
       shows: 'nv3_maozi2',
@@ -233,7 +230,6 @@ export default groupPhotoScene({
     straw: {
       on: ['nv5', 'hat'],
       like: 'crown',
-      inHand: 'icon:womans-hat',
       onto: 'nv3',
       hides: 'nv5_maozi1',
       shows: 'crown',

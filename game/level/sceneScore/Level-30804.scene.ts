@@ -142,7 +142,6 @@ export default groupPhotoScene({
     },
     whisk: {
       on: ['sorcerer', 'handRight'],
-      inHand: 'whisk',
       onto: 'immortal',
       hides: 'sorcerer_fuchen',
       gives: { immortal: 'immortal_wuqi' },
@@ -235,7 +234,6 @@ export default groupPhotoScene({
     },
     horn: {
       on: ['hero', 'hat'],
-      inHand: 'antler',
       onto: 'prince',
       hides: 'hero_longjiao',
       gives: { prince: 'prince_longjiao' },

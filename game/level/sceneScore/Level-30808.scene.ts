@@ -141,7 +141,6 @@ export default groupPhotoScene({
     },
     horn: {
       on: ['hero', 'hat'],
-      inHand: 'antler',
       onto: 'prince',
       hides: 'hero_longjiao1',
       gives: { prince: 'prince_longjiao' },
@@ -150,7 +149,6 @@ export default groupPhotoScene({
     },
     claw: {
       on: ['sorcerer', 'handLeft'],
-      inHand: 'icon:crab',
       onto: 'hole',
       hides: 'sorcerer_wuqi',
       opens: 'kin',

@@ -29,7 +29,6 @@ import {
   type Story,
   saidBy,
   scoreBar,
-  standee,
   story,
   type Thing,
   withParts,
@@ -71,8 +70,6 @@ export interface Fault<P extends string = string> {
   /** A thing by itself. Otherwise it is something that its owner wears, holds or does. */
   readonly thing?: Art | PropName;
   readonly place?: Place;
-  /** The thing that the finger carries. */
-  readonly inHand?: Art | PropName;
   /** Its owner himself is carried away, wherever he is taken hold of. */
   readonly moves?: true;
   /** Tapped, if nothing else is said. */
@@ -225,13 +222,12 @@ export function groupPhotoScene<
           throw new Error(`level ${rest.id}: "${who}" has no slot "${slot}" for "${name}"`);
     return [name, row] as const;
   });
-  const boxOf = ({ on, thing, place, moves, onto, ...fault }: Fault) => {
+  const boxOf = ({ on, thing, place, onto, ...fault }: Fault) => {
     const owner = cast[on[0]]!;
     const { at, size } = spotOn(owner, on, list(fault.hides));
-    const inHand = moves ? standee(owner.figure!.recipe, owner.place.scale as number) : fault.inHand;
     const there = { at, ...(!thing && { size }), ...place };
     const room = Array.isArray(there.size) ? (there.size as unknown as typeof size) : size;
-    return onto ? carried(thing, { ...there, ...(inHand && { inHand }) }) : touched(thing ?? room, there);
+    return onto ? carried(thing, there) : touched(thing ?? room, there);
   };
   /** Smaller spots lie over larger ones, things by themselves over all, and long hair and veils hang behind. */
   const roomOf = ({ on, thing, place, hides }: Fault) => {

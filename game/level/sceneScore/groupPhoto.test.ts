@@ -24,7 +24,6 @@ const photoOf = (faults: Readonly<Record<string, Fault<'one' | 'two'>>>) =>
 const crown = {
   on: ['one', 'hat'],
   onto: 'two',
-  inHand: 'icon:crown',
   hides: 'crown',
   gives: { two: 'gift' },
   tips: '1',
@@ -69,7 +68,7 @@ test('a fault of something that nobody wears is a mistake in the scene', () => {
 });
 
 test('two things that change places are one fault, whichever is carried', async () => {
-  const back = { on: ['two', 'hat'], like: 'crown', onto: 'one', inHand: 'icon:crown', hides: 'crown' } as const;
+  const back = { on: ['two', 'hat'], like: 'crown', onto: 'one', hides: 'crown' } as const;
   const { player, leave } = await tryLevel(photoOf({ crown: { ...crown, clears: 'back' }, back }), Photo);
   await player.drag('back', 'one');
   expect(await player.outcome()).toBe('won');

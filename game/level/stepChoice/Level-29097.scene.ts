@@ -2,7 +2,7 @@
 // wife has been in the car for half an hour; what lies in her bed is a pillow, too.
 
 import { line, rect } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
@@ -227,7 +227,6 @@ export default stepChoiceScene({
       waitao: carried(undefined, {
         at: [40, -235],
         size: [130, 170],
-        inHand: outfit('trenchCoat', { color: 'brown' }),
       }),
     },
     scene4: {

@@ -174,7 +174,7 @@ export default partInfoScene({
     iceBox: carried('icicle', { at: [275, 58], size: [34, 96], reach: [100, 100], hidden: true }),
     manHairBox: carried(drawProp('strands', { color: 'black' }), { at: [-170, -300], size: [80, 130], hidden: true }),
     barBox: carried('steelBar', { at: [160, 150], size: [34, 150], reach: [90, 150], angle: -30, hidden: true }),
-    hairBox: carried(undefined, { at: [-290, -215], size: [100, 90], inHand: 'shuttlecock' }),
+    hairBox: carried(undefined, { at: [-290, -215], size: [100, 90] }),
     shoesBox: carried('icon:running-shoe', { stands: [-310, FLOOR], size: 95 }),
     toiletPaperBox: carried('icon:roll-of-paper', { stands: [-185, FLOOR], size: 90 }),
     brushPenBox: carried('writingBrush', { stands: [-65, FLOOR], size: 85 }),

@@ -165,17 +165,15 @@ export default partInfoScene({
     deadEyuBox: carried(undefined, {
       at: [CROCODILE[0], CROCODILE[1] + 60],
       size: [170, 140],
-      inHand: stunned,
       hidden: true,
     }),
     grandmaBox: carried(undefined, {
       at: [GRANDMA[0], GRANDMA[1] + 180],
       size: [110, 130],
-      inHand: fullLength(person('oldWoman', { mood: 'smug', shoes: 'none' })),
       hidden: true,
     }),
-    walkingStickBox: carried(undefined, { at: [-273, -530], size: [105, 110], inHand: 'icon:crutch' }),
-    umbrallaBox: carried(undefined, { at: [-175, -520], size: [100, 100], inHand: 'umbrella' }),
-    sockBox: carried(undefined, { at: [-225, -615], size: [120, 80], inHand: 'icon:socks' }),
+    walkingStickBox: carried(undefined, { at: [-273, -530], size: [105, 110] }),
+    umbrallaBox: carried(undefined, { at: [-175, -520], size: [100, 100] }),
+    sockBox: carried(undefined, { at: [-225, -615], size: [120, 80] }),
   },
 });

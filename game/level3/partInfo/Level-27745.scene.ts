@@ -260,7 +260,7 @@ export default partInfoScene({
     carbinetBox: touched([160, 250], { at: [-290, -52] }),
     doorBox: touched([140, 280], { at: [-65, -62] }),
     latchBox: touched([110, 100], { at: [-40, -100], hidden: true }),
-    boardBox: carried(undefined, { at: [-290, -190], size: [120, 130], inHand: 'plank', hidden: true }),
+    boardBox: carried(undefined, { at: [-290, -190], size: [120, 130], hidden: true }),
     drawerBox: touched([110, 120], { at: [110, -215] }),
     needleworkBox: carried('icon:sewing-needle', { at: [110, -310], size: 80, hidden: true }),
     nvBox: carried(

@@ -142,7 +142,7 @@ export default partInfoScene({
     human2Node: touched([110, 310], { at: [-320, -90] }),
     switchBox: touched('lightSwitch', { at: [-300, 130], size: 84 }),
     phonographNode: touched('loudspeaker', { stands: [310, FLOOR], size: 105 }),
-    plateBox: carried(undefined, { at: [-250, FLOOR + 140], size: [120, 100], inHand: 'plate' }),
+    plateBox: carried(undefined, { at: [-250, FLOOR + 140], size: [120, 100] }),
     foodBox: carried('icon:poultry-leg', { stands: [-140, FLOOR], size: 100 }),
     bookBox: carried('icon:scroll', { stands: [-35, FLOOR], size: 100 }),
     clothBox: carried('cloak', { stands: [130, FLOOR], size: 120 }),

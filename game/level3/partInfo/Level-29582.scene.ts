@@ -2,7 +2,7 @@
 
 import { dot, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, fullLength, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const hidden = true;
@@ -197,7 +197,7 @@ export default partInfoScene({
   boxes: {
     switchBox: touched('lightSwitch', SWITCH),
     windowBox: touched([200, 200], { at: WINDOW }),
-    workerBox: carried(undefined, { at: [WINDOW[0], WINDOW[1] - 40], size: [130, 240], inHand: fullLength(worker) }),
+    workerBox: carried(undefined, { at: [WINDOW[0], WINDOW[1] - 40], size: [130, 240] }),
     hammerBox: carried('icon:hammer', { at: [-290, high], size: 100 }),
     hairDryerBox: carried('hairDryer', { at: [-145, high], size: 100 }),
     planerToolBox: carried('scraper', { at: [0, high], size: 90 }),

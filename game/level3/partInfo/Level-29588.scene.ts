@@ -161,7 +161,7 @@ export default partInfoScene({
   },
   boxes: {
     skylightBox: touched(ROOF.size, { at: ROOF.at }),
-    coffeeBox: carried(undefined, { at: [33, -187], size: [110, 120], inHand: 'icon:hot-beverage' }),
+    coffeeBox: carried(undefined, { at: [33, -187], size: [110, 120] }),
     leftSwitchBox: massage(14, [-190, -495]),
     rightSwitchBox: massage(2, [190, -495]),
     soundBox: touched('icon:radio', { at: [310, -495], size: 110 }),

@@ -176,7 +176,7 @@ export default trayScene({
   boxes: {
     closetDoorBox: touched([190, 300], { at: [268, -70] }),
     doorBox: touched([150, 340], { at: [-150, -85] }),
-    danceBox: carried(undefined, { at: [90, 250], size: [110, 120], inHand: 'icon:cat-with-wry-smile', hidden }),
+    danceBox: carried(undefined, { at: [90, 250], size: [110, 120], hidden }),
   },
   game: {
     room: picture(backdrop('room')),

@@ -240,13 +240,11 @@ export default partInfoScene({
     propBox_7: carried(undefined, {
       at: [HER[0] - 80, GROUND + 175],
       size: [100, 110],
-      inHand: 'browPencil',
       hidden: true,
     }),
     propBox_9: carried(undefined, {
       at: [HER[0] + 80, GROUND + 175],
       size: [100, 110],
-      inHand: 'icon:mobile-phone',
       hidden: true,
     }),
     propBox_1: carried('pillow', { stands: [-300, -478], size: 120 }),

@@ -148,8 +148,8 @@ export default partInfoScene({
     shelf,
   },
   boxes: {
-    phoneBox: carried(undefined, { at: [288, 117], size: [80, 90], inHand: 'phone' }),
-    lipPrintBox: carried(undefined, { at: [215, 207], size: [80, 70], inHand: 'lipPrint' }),
+    phoneBox: carried(undefined, { at: [288, 117], size: [80, 90] }),
+    lipPrintBox: carried(undefined, { at: [215, 207], size: [80, 70] }),
     mouseBox: carried('icon:mouse', { at: [-315, -420], size: 84, has: [runs] }),
     shitBox: carried('icon:pile-of-poo', { at: [-215, -425], size: 74 }),
     featherBox: carried('icon:feather', { at: [-300, SHELF], size: 90 }),
@@ -161,7 +161,7 @@ export default partInfoScene({
     badMan: group(
       {
         badManSk: figure(captor, { scale: 0.8 }),
-        knifeBox: carried(undefined, { at: [0, 150], size: [110, 120], inHand: 'icon:kitchen-knife' }),
+        knifeBox: carried(undefined, { at: [0, 150], size: [110, 120] }),
       },
       { at: [270, -445] },
     ),

@@ -2,7 +2,6 @@
 // monkey. Then fourteen sit down to dinner, and he has no hair left for the dishes.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { standee } from '../../../workshop/kit/crowd.ts';
 import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, touched, trayScene } from './partInfo.scene.ts';
 
@@ -242,6 +241,6 @@ export default trayScene({
   boxes: {
     closetDoorBox: touched([150, 215], { at: [300, -145] }),
     doorBox: touched([250, 270], { at: GATE.at }),
-    danceBox: carried(undefined, { at: [245, -280], size: [90, 130], hidden: true, inHand: standee(dancer, 0.34) }),
+    danceBox: carried(undefined, { at: [245, -280], size: [90, 130], hidden: true }),
   },
 });

@@ -172,7 +172,7 @@ export default partInfoScene({
     humidifierBox: touched('humidifier', { stands: [310, -455], size: 90 }),
     notebookBox: touched('laptop', LAPTOP),
     phoneNode: touched(drawProp('phone', { on: 1 }), PHONE),
-    blinderBox: carried(undefined, { at: [-262, -462], size: [190, 190], inHand: 'eyeMask' }),
+    blinderBox: carried(undefined, { at: [-262, -462], size: [190, 190] }),
     bottleBox: carried('icon:hot-beverage', { stands: [-45, -590], size: 80 }),
     pictureBox: touched(family, { at: [-135, -560], angle: -12, size: 110 }),
   },

@@ -185,7 +185,7 @@ export default partInfoScene({
   boxes: {
     moonNode: touched([130, 130], { at: MOON.at }),
     cloudBox: carried('icon:cloud-with-rain', { at: [150, 205], size: 110 }),
-    flowerBox: carried(undefined, { at: [-45, -165], size: [90, 90], inHand: 'icon:rose' }),
+    flowerBox: carried(undefined, { at: [-45, -165], size: [90, 90] }),
     whipBox: carried('whip', { at: [-320, UPPER], size: 100 }),
     strawBox: carried('icon:sheaf-of-rice', { at: [-195, UPPER], size: 84 }),
     sweetPotatoBox: carried('icon:roasted-sweet-potato', { at: [-70, UPPER], size: 96 }),

@@ -174,7 +174,7 @@ export default partInfoScene({
     lampBox: touched('lamp', LAMP),
     aromaNode: touched('waxCandle', AROMA),
     clothBox: touched('dustSheet', { stands: [-250, -650], size: 250 }),
-    blinderBox: carried(undefined, { at: [-250, -420], size: [150, 110], inHand: 'eyeMask', hidden: true }),
+    blinderBox: carried(undefined, { at: [-250, -420], size: [150, 110], hidden: true }),
     milkBox: carried('milkCarton', { stands: [-90, -650], size: 90 }),
     bookBox: carried('icon:closed-book', { stands: [0, -650], size: 90 }),
     massageDeviceBox: carried('massager', { stands: [95, -650], size: 100 }),

@@ -204,7 +204,7 @@ export default partInfoScene({
     sunBox: touched('icon:sun', { at: [290, 200], size: 120 }),
     apple1Box: carried('icon:red-apple', { stands: [240, -430], size: 84 }),
     apple2Box: carried('icon:red-apple', { stands: [240, -430], size: 90, hidden }),
-    birdBox: carried(undefined, { at: [300, -58], size: [110, 110], inHand: 'icon:bird' }),
+    birdBox: carried(undefined, { at: [300, -58], size: [110, 110] }),
     noseBox: touched([110, 130], { at: [230, -200] }),
     bodyBox: touched('carpet', { at: [-285, -600], size: 175 }),
     keyBox: carried('icon:old-key', { at: [-290, -590], size: 90, hidden }),

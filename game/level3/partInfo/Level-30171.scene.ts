@@ -139,10 +139,10 @@ export default partInfoScene({
     loseNode: group({ notes: picture('notes', { at: [-20, -30], size: 130 }) }, { hidden: true }),
   },
   boxes: {
-    birdBox: carried(undefined, { at: [-130, 222], size: [120, 110], inHand: 'icon:bird' }),
+    birdBox: carried(undefined, { at: [-130, 222], size: [120, 110] }),
     cloudBox: carried('icon:cloud-with-rain', { at: [100, 235], size: 120 }),
     leftBox: carried('icon:fallen-leaf', { at: [240, -600], size: 90, hidden: true }),
-    suitStockingBox: carried(undefined, { at: [235, GROUND + 5], size: [110, 80], inHand: 'icon:socks' }),
+    suitStockingBox: carried(undefined, { at: [235, GROUND + 5], size: [110, 80] }),
     bagBox: touched([130, 130], { at: [165, GROUND + 55] }),
     lighterBox: carried('lighter', { at: [120, GROUND - 45], size: 80, hidden: true }),
     bugBox: carried('icon:bug', { stands: [-310, FLOOR], size: 90, hidden: true }),

@@ -237,7 +237,7 @@ export default partInfoScene({
     microphoneBox: carried('icon:microphone', { at: [-230, 60], size: 90, hidden: true }),
     dictionaryBox: carried('icon:closed-book', { at: [275, 150], size: 100, hidden: true }),
     phoneBox: carried('icon:mobile-phone', { at: [UNCLE[0] + 45, GROUND + 215], size: 64, hidden: true }),
-    broomBox: carried(undefined, { at: [DOOR + 65, WALL + 160], size: [100, 150], inHand: 'icon:broom', hidden: true }),
+    broomBox: carried(undefined, { at: [DOOR + 65, WALL + 160], size: [100, 150], hidden: true }),
     basinBox: carried('basin', { stands: [-270, -640], size: 140 }),
     writingBrushBox: carried('writingBrush', { stands: [-90, -640], size: 100 }),
     beltBox: carried('belt', { stands: [90, -640], size: 110 }),

@@ -153,8 +153,8 @@ export default partInfoScene({
   },
   boxes: {
     pocketBox: touched([110, 90], { at: [240, -300] }),
-    phoneBox: carried(undefined, { at: [250, -300], size: [100, 100], inHand: 'icon:mobile-phone', hidden }),
-    shoesBox: carried(undefined, { at: [240, -440], size: [120, 70], inHand: 'icon:mans-shoe' }),
+    phoneBox: carried(undefined, { at: [250, -300], size: [100, 100], hidden }),
+    shoesBox: carried(undefined, { at: [240, -440], size: [120, 70] }),
     paperKeyBox: carried(paperKey, { at: [-110, -500], size: 100, reach: [100, 80], hidden }),
     mouseBox: carried('icon:mouse', { at: [95, -490], size: 90, hidden }),
     pineapple2Box: carried(peeled, { at: [-180, -390], size: 80, hidden }),

@@ -2,17 +2,7 @@
 // the queue has fur, is home every night and has a flat of cardboard.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  figure,
-  fullLength,
-  group,
-  type Place,
-  photoOf,
-  picture,
-  words,
-} from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, type Place, photoOf, picture, words } from '../../../workshop/kit/index.ts';
 import { gallery } from './gallery.scene.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -292,16 +282,10 @@ export default partInfoScene({
   boxes: {
     after_comes_2: group({ smallPhoneBox: touched([130, 130], { at: HAND }) }, { hidden }),
     after_comes_3: group({ maskBox: touched([150, 110], { at: FACE }) }, { hidden }),
-    after_comes_5: group(
-      { silkStockingsBox: carried(undefined, { at: HAND, size: [120, 120], inHand: 'sock' }) },
-      { hidden },
-    ),
+    after_comes_5: group({ silkStockingsBox: carried(undefined, { at: HAND, size: [120, 120] }) }, { hidden }),
     after_comes_8: group({ clothBox: touched([170, 170], { at: HAND }) }, { hidden }),
     after_comes_9: group({ pillowBox: touched([190, 170], { at: [205, -210] }) }, { hidden }),
-    after_comes_10: group(
-      { nvBox: carried(undefined, { at: [-105, -190], size: [190, 410], inHand: fullLength(woman) }) },
-      { hidden },
-    ),
+    after_comes_10: group({ nvBox: carried(undefined, { at: [-105, -190], size: [190, 410] }) }, { hidden }),
     posterBox: carried('poster', { stands: [-290, TABLE], size: 110 }),
     toiletPaperBox: carried('icon:toiletpaper', { stands: [-100, TABLE], size: 110 }),
     bottleBox: carried('wineBottle', { at: [90, TABLE + 75], size: 62, reach: [100, 150] }),

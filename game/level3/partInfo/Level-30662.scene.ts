@@ -189,8 +189,8 @@ export default partInfoScene({
     nestNode: area([190, 230], { at: [290, 50] }),
   },
   boxes: {
-    nestBox: carried(undefined, { at: [290, 10], size: [130, 90], inHand: 'icon:nest-with-eggs' }),
-    tieBox: carried(undefined, { at: [ROPE[0], -450], size: [90, 170], inHand: 'necktie' }),
+    nestBox: carried(undefined, { at: [290, 10], size: [130, 90] }),
+    tieBox: carried(undefined, { at: [ROPE[0], -450], size: [90, 170] }),
     sunBox: carried('icon:sun', { at: [70, 225], size: 110, hidden }),
     cloudBox: touched('icon:cloud', { at: [70, 225], size: 150, has: [floats] }),
     stoneBox: carried('stone', { at: [A, TOP], size: 100, reach: [100, 90] }),

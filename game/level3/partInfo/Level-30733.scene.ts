@@ -2,7 +2,7 @@
 // He puts plasters on it all. She asks whether it hurt, and nothing cried.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, fullLength, group, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { HERO, heroSlots } from './myths.scene.ts';
 import { carried, landing, trayScene } from './partInfo.scene.ts';
 
@@ -210,8 +210,8 @@ export default trayScene({
     monsterSk: figure(monster, { at: [130, -330], scale: 0.3 }),
   },
   boxes: {
-    heroBox: carried(undefined, { at: [-85, -290], size: [150, 310], inHand: fullLength(hero) }),
-    monsterBox: carried(undefined, { at: [130, -255], size: [110, 150], inHand: fullLength(monster) }),
+    heroBox: carried(undefined, { at: [-85, -290], size: [150, 310] }),
+    monsterBox: carried(undefined, { at: [130, -255], size: [110, 150] }),
     bookBox: carried('icon:closed-book', { stands: [175, 62], size: 74, hidden }, plaster),
     gourdBox: carried('gourd', { at: [305, -330], size: 64, reach: [90, 100], hidden }),
   },

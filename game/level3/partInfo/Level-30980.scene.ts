@@ -144,7 +144,7 @@ export default partInfoScene({
     area11Box: spot(230, 10),
     area12Box: spot(0, 145),
     area13Box: spot(0, 20, [230, 110]),
-    hornBox: carried(undefined, { at: [75, -365], size: [90, 110], inHand: 'antler' }),
+    hornBox: carried(undefined, { at: [75, -365], size: [90, 110] }),
     tweezersBox: carried('tweezers', { stands: [0, -640], size: 90 }),
   },
 });

@@ -2,7 +2,6 @@
 // everything, and they have been learning. Mother's hands were full: she brings a games console.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { standee } from '../../../workshop/kit/crowd.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, landing, touched, trayScene } from './partInfo.scene.ts';
 
@@ -166,7 +165,7 @@ export default trayScene({
     windowBox: touched([180, 180], { at: WINDOW.at }),
     carbinetBox: touched([140, 190], { at: [310, -140] }),
     clothBox: carried('redVeil', { at: [310, -130], size: 100, hidden: true }),
-    nvBox: carried(undefined, { at: [55, -210], size: [110, 320], hidden: true, inHand: standee(grandma, 0.7) }),
-    nanBox: carried(undefined, { at: [-80, -300], size: [110, 280], hidden: true, inHand: standee(boy, 0.72) }),
+    nvBox: carried(undefined, { at: [55, -210], size: [110, 320], hidden: true }),
+    nanBox: carried(undefined, { at: [-80, -300], size: [110, 280], hidden: true }),
   },
 });

@@ -225,7 +225,7 @@ export default partInfoScene({
     moonBox: touched([140, 140], { at: [-60, 310], hidden: true }),
     curtainBox: carried('curtains', { at: [-195, 320], size: [84, 200] }),
     ceilingLampBox: carried('ceilingLamp', { at: [110, 350], size: 130 }),
-    butterflyBox: carried(undefined, { at: [300, 250], size: [90, 90], inHand: 'icon:butterfly' }),
+    butterflyBox: carried(undefined, { at: [300, 250], size: [90, 90] }),
     bookBox: carried('icon:closed-book', { at: [-60, -420], size: 76 }),
     vineBox: carried('seatBelt', { at: [90, -420], size: 90 }),
     kettleBox: carried('kettle', { at: [235, -420], size: 90 }),

@@ -7,7 +7,6 @@ import { doorScene } from './doorCheck.scene.ts';
 
 const DESK = [50, -350] as const;
 const WRITING = [50, 350] as const;
-const GLOVE = 'icon:boxing-glove';
 
 /** A punching bag hangs on it. */
 const gallows = drawing(
@@ -154,7 +153,7 @@ export default doorScene({
       hidden: true,
       has: [component('NodeAnimation', { motion: 'swing' })],
     }),
-    quantao: carried(undefined, { at: [-128, -175], size: [110, 110], hidden: true, inHand: GLOVE }),
+    quantao: carried(undefined, { at: [-128, -175], size: [110, 110], hidden: true }),
     bangEff: figure(moving({ bang: 'fightCloud' }, { animation: 'beat' }), { at: [170, -150], hidden: true }),
   },
 });

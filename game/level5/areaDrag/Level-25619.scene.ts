@@ -1,8 +1,8 @@
 // Nobody gets well in this clinic, as Death has taken a seat there. Money makes
 // doctors out of patients, but he only minds a door that is kept by somebody with a diploma, and the one who studies at night is the rat. He runs so fast that he needs a doctor.
 
-import { group as grouped, shape } from '../../../art/draw.ts';
-import { drawCharacter, drawing, drawProp, person } from '../../../art/index.ts';
+import { shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { board, ceiling, renovationScene, strawMat } from './renovation.scene.ts';
 
@@ -219,13 +219,11 @@ export default renovationScene({
     doctorDrag: carried(undefined, {
       at: [-212, -270],
       size: [120, 280],
-      inHand: drawing(() => grouped('scale(.6)', drawCharacter(doctor))),
       hidden,
     }),
     ratDrag: carried(undefined, {
       at: [-85, -410],
       size: [130, 110],
-      inHand: collage(['icon:rat', 0, 0, 95], ['icon:graduation-cap', -22, 34, 55]),
       hidden,
     }),
   },

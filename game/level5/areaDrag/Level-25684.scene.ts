@@ -322,22 +322,20 @@ export default propBoxScene({
       ),
       beizi: carried('quilt', { at: spot(0, -240, -190), size: 180 }),
       kuzi: carried('icon:jeans', { at: spot(0, 240, -190), size: 130 }),
-      zipai: carried(undefined, { at: spot(1, -310, -120), size: [100, 130], inHand: 'selfieStick', hidden }),
-      jiafa: carried(undefined, { at: spot(1, -230, 10), size: [130, 110], inHand: wig, hidden }),
+      zipai: carried(undefined, { at: spot(1, -310, -120), size: [100, 130], hidden }),
+      jiafa: carried(undefined, { at: spot(1, -230, 10), size: [130, 110], hidden }),
       lachangQu: touched([220, 260], { at: spot(2, 240, -110), hidden }),
       lachanggou: carried('icon:dog', { at: spot(2, 240, -180), size: [240, 130], hidden }),
       gousheng: carried(lead, { at: spot(2, -240, -165), size: [24, 140], reach: [140, 170], hidden }),
-      miantiao: carried(undefined, { at: spot(3, -224, -114), size: [92, 72], inHand: 'noodles', hidden }), // and not his sleeves
+      miantiao: carried(undefined, { at: spot(3, -224, -114), size: [92, 72], hidden }), // and not his sleeves
       hongyi: carried(undefined, {
         at: spot(3, -290, -130),
         size: [80, 130],
-        inHand: coat,
         hidden,
       }),
       lanyi: carried(undefined, {
         at: spot(3, -205, -130),
         size: [90, 130],
-        inHand: outfit('top', { color: 'blue' }),
         hidden,
       }),
       louxia: area([740, 1500], { at: spot(3, 0, -450) }),

@@ -302,7 +302,7 @@ export default propBoxScene({
     baba: figure(husband, { at: [105, FRONT], scale: 0.68 }),
     guanjun: carried(
       undefined,
-      { at: [700, -260], size: [170, 360], inHand: 'icon:trophy', hidden },
+      { at: [700, -260], size: [170, 360], hidden },
       { him: figure(champion, { at: [0, -185], scale: 0.68 }) },
     ),
     ny: figure(suitor, { at: [-600, FRONT - 10], scale: 0.62, hidden }),

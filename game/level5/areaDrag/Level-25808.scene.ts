@@ -168,8 +168,8 @@ export default renovationScene({
   body: {
     kaiguan: touched(drawProp('lightSwitch', { on: 1 }), { at: [-330, 335], size: 80 }),
     zhuchiren: figure(host, { at: [-265, FRONT], scale: 0.56 }),
-    fengtongDrag: carried(undefined, { at: [-325, -285], size: [90, 100], inHand: 'hairDryer' }),
-    huatongDrag: carried(undefined, { at: [-205, -285], size: [80, 100], inHand: 'icon:microphone' }),
+    fengtongDrag: carried(undefined, { at: [-325, -285], size: [90, 100] }),
+    huatongDrag: carried(undefined, { at: [-205, -285], size: [80, 100] }),
     xinlang: figure(groom, { at: [-80, FRONT], scale: 0.56 }),
     xinlangTarget: area([150, 300], { at: [-70, -290] }),
     liulianqieguan: picture('durian', { at: [-170, -420], size: 70, hidden }),
