@@ -9,7 +9,7 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { isWorn } from './inHand.ts';
+import { isWorn } from './Likeness.ts';
 import { seenAt } from './seenAt.ts';
 
 /** The longer side of things in a hand, in the figure's own units. */
@@ -21,10 +21,19 @@ const SOON = 0.5;
 interface Picture {
   readonly gift: Gift;
   readonly box: Box;
+  /** Where it was held, as a share of the square that it fills. */
+  readonly grip?: readonly [x: number, y: number];
 }
 
 const picturesOf = (figure: Skeleton): Picture[] =>
-  slotsOf(figure).flatMap(slot => (slot.shape?.region ? { gift: slot.shape, box: figure.worldBoxOf(slot) } : []));
+  slotsOf(figure).flatMap(slot => {
+    const { shape: gift, bone } = slot;
+    if (!gift?.region) return [];
+    const { x = 0, y = 0, width = 0, height = 0 } = gift.file;
+    const size = Math.max(width, height);
+    const grip = bone.file.name.startsWith('held') ? ([0.5 - x / size, 0.5 + y / size] as const) : undefined;
+    return { gift, box: figure.worldBoxOf(slot), ...(grip && { grip }) };
+  });
 
 /**
  * The picture that a thing shows in a hand: its largest one. None for things with words on them, which would be missing, and for
@@ -106,7 +115,7 @@ export function give(
   if (!picture) return;
   const [a, b] = who.worldMatrix;
   const size = Math.max(picture.box.width, picture.box.height) / Math.hypot(a, b);
-  figure.hang(GIVEN, picture.gift, Math.min(LARGEST, Math.max(SMALLEST, size)), grip);
+  figure.hang(GIVEN, picture.gift, Math.min(LARGEST, Math.max(SMALLEST, size)), picture.grip ?? grip);
   const before = new Set(slotsOf(figure).map(({ name }) => name));
   who.put(new Keeping(), { scene, before, on: new Set(picturesOn(who, scene)) });
 }

@@ -10,6 +10,7 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { type Contact, Feet, HIGHEST, isSame } from './Feet.ts';
 import { Foot } from './Foot.ts';
+import { isWorn } from './Likeness.ts';
 
 const SHADOW = 'groundShadow';
 /** Seconds between two looks at who is there. */
@@ -99,7 +100,7 @@ export class Ground extends Component {
     // Whoever was painted before stands on a place that this one covers.
     for (let i = all.indexOf(this.node); i < all.length; i++) {
       const who = all[i]!;
-      if (who.components.length === 0 || this.#casts.has(who)) continue;
+      if (who.components.length === 0 || isWorn(who) || this.#casts.has(who)) continue;
       const [foot, figure] = [who.get(Foot), who.get(Skeleton)];
       if (!(foot || figure) || !this.#mayCarry(who) || this.#isBehindWindow(who)) continue;
       if (foot && !foot.reach && isHeld(who)) continue;

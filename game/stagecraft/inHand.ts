@@ -1,21 +1,14 @@
 // What the hand holds: it is seen above everything but signs, and looks as it did where it was taken.
 
-import { Component } from '../../engine/component.ts';
 import type { Slot } from '../../engine/figure/slot.ts';
-import { inverse, type Matrix, type Point, times, union } from '../../engine/geometry.ts';
+import { inverse, type Matrix, middleOf, type Point, times, union } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { copy } from '../../engine/prefab.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
+import { Likeness } from './Likeness.ts';
 import { isPicture, isSeen } from './shapes.ts';
 import { isBubble } from './sights.ts';
-
-/** Marks the copy of what the scene itself has shown of the thing. */
-class Likeness extends Component {
-  /** It is what somebody wore or held, and not himself. */
-  isWorn = false;
-}
-export const isWorn = (part: Node): boolean => part.get(Likeness)?.isWorn === true;
 
 /** Whether the scene draws the thing, by itself or on somebody, and it is only a place there. */
 export const isDrawnByScene = (thing: Node): boolean =>
@@ -108,8 +101,8 @@ function partsGoneFrom(node: Node, before: Before): Node | undefined {
   for (const part of likeness.slots) if (!gone.has(part)) likeness.setSlot(part, 0);
   const parts = leaveFingers(seenOn(likeness));
   if (parts.length === 0) return undefined;
-  const { x, y, width, height } = parts.map(slot => likeness.worldBoxOf(slot)).reduce(union);
-  return Object.assign(twin, { width, height, anchorX: -x / width, anchorY: -y / height });
+  const { x, y } = middleOf(parts.map(slot => likeness.worldBoxOf(slot)).reduce(union));
+  return Object.assign(twin, { width: 1, height: 1, anchorX: -x, anchorY: -y }); // where it is dropped tells the thing's own box
 }
 
 /** The fingers before a thing in somebody's hand are drawn with it, and stay with him. */

@@ -149,7 +149,7 @@ export default eventScene({
     p3: group(
       {
         mama: figure(mother, { at: [0, -200], scale: 0.82 }),
-        p3_dress: carried(undefined, { at: [0, -70], size: [130, 220], inHand: outfit('wedding') }),
+        p3_dress: carried(undefined, { at: [0, -70], size: [130, 220] }),
         diamond_move: carried(undefined, { at: [64, -20], size: [80, 90] }),
       },
       { at: [-255, -110], size: [180, 420] },

@@ -23,7 +23,13 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
     },
     juanfa_box: { id: 3, swipe: 'up', past: 8, does: () => this.change('xinniang', { hides: ['curlers'] }) },
     mianmo_box: { id: 4, swipe: 'down', past: 8, does: () => this.change('xinniang', { hides: ['sheet'] }) },
-    p3_dress: { id: 5, ...onBride, does: () => this.#changeClothes() },
+    p3_dress: {
+      id: 5,
+      ...onBride,
+      lifted: () => this.change('mama', { shows: ['pyjamas'], hides: ['clothes'] }),
+      putBack: () => this.change('mama', { shows: ['clothes'], hides: ['pyjamas'] }),
+      does: () => this.#changeClothes(),
+    },
     lalian_box: { id: 6, swipe: 'up', past: 8 },
     xianglian: { id: 7, ...onBride, does: () => this.change('xinniang', { shows: ['pearls'] }) },
     gaogenxie: {
@@ -66,7 +72,6 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
   } as const;
 
   #changeClothes() {
-    this.change('mama', { shows: ['pyjamas'], hides: ['clothes'] });
     this.change('xinniang', { shows: ['wedding'], hides: ['clothes'] });
     this.show('lalian_box');
   }

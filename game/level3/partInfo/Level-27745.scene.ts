@@ -263,11 +263,7 @@ export default partInfoScene({
     boardBox: carried(undefined, { at: [-290, -190], size: [120, 130], hidden: true }),
     drawerBox: touched([110, 120], { at: [110, -215] }),
     needleworkBox: carried('icon:sewing-needle', { at: [110, -310], size: 80, hidden: true }),
-    nvBox: carried(
-      undefined,
-      { at: [-30, -460], size: [130, 260], hidden: true },
-      { sp: figure(star, { at: [0, -140], scale: 0.58, hidden: true }) },
-    ),
+    nvBox: carried(undefined, { at: [-30, -460], size: [130, 260], hidden: true }),
     tapeBox: carried('tape', { at: [-320, FLOOR + 40], size: 84 }),
     hammerBox: carried('icon:hammer', { at: [-225, FLOOR + 40], size: 84 }),
     foodBox: carried('icon:beans', { at: [-130, FLOOR + 40], size: 84 }),

@@ -149,7 +149,7 @@ export default partInfoScene({
   },
   boxes: {
     phoneBox: carried(undefined, { at: [288, 117], size: [80, 90] }),
-    lipPrintBox: carried(undefined, { at: [215, 207], size: [80, 70] }),
+    lipPrintBox: carried(undefined, { at: [215, 207], size: [80, 70], inHand: 'lipPrint' }), // the real one is lost under a finger
     mouseBox: carried('icon:mouse', { at: [-315, -420], size: 84, has: [runs] }),
     shitBox: carried('icon:pile-of-poo', { at: [-215, -425], size: 74 }),
     featherBox: carried('icon:feather', { at: [-300, SHELF], size: 90 }),

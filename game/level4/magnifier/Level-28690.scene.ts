@@ -125,7 +125,7 @@ export default underGlass({
             {
               name: '帽子到篮子里',
               at: 'head',
-              takeOff: [HAT, 'lan'],
+              takeOff: 'lan',
               hides: ['mao'],
               act: ['still', 'worried'],
               says: '妈，那帽子里是热的',

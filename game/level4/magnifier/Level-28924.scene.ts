@@ -137,7 +137,7 @@ export default underGlass({
             {
               name: '宝宝的帽子到篮子',
               at: 'chest',
-              takeOff: ['icon:billed-cap', 'lan'],
+              takeOff: 'lan',
               hides: ['mao'],
               act: ['no', 'worried'],
               says: '别摘，他得冷藏',
@@ -239,7 +239,7 @@ export default underGlass({
             {
               name: '帽子到篮子',
               at: 'head',
-              takeOff: ['icon:womans-hat', 'lan'],
+              takeOff: 'lan',
               hides: ['mao'],
               shows: ['wan'],
               act: ['still', 'smug'],

@@ -120,7 +120,7 @@ export default underGlass({
               name: '帽子到柜台',
               at: 'head',
               where: [123, 125, 120, 110],
-              takeOff: ['icon:top-hat', 'before_lose'],
+              takeOff: 'before_lose',
               hides: ['gao'],
               says: '别摘，里面有早饭',
             },

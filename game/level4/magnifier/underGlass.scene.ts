@@ -63,7 +63,7 @@ interface Secret<Tool extends string> {
   /** A tap does what the swipe does. */
   readonly orTap?: true;
   /** It is found by taking this off, and putting it on something of the scene. He no longer wears the slots that it `hides`. */
-  readonly takeOff?: readonly [what: Art | PropName, onto: string];
+  readonly takeOff?: string;
   /** A private thing: his words when the glass is on it, and the fail tip for players who tap it all the same. */
   readonly private?: readonly [says: string, failTip: string];
   /** May be found, but needn't. */
@@ -178,8 +178,6 @@ const SINGLE = [125] as const;
 const CLOSE = 68;
 const LENS = 190;
 const LOW = -612;
-/** As large as it was on whoever wore it. */
-const IN_HAND = 130;
 /** Said to the right verdict that came too soon, or after a look at what is nobody's business. */
 const HASTY = { early: ['', '选是选对了，可还没查完'], pried: ['', '选是选对了，可不该偷看'] } as const;
 /** Parts that make a box of a button. */
@@ -340,9 +338,7 @@ export function underGlass<
         ofStep(i, false).map(({ id, spot, by, takeOff }) => [
           `spot${id}`,
           takeOff
-            ? carried(undefined, spot.place, {
-                sp: picture(takeOff[0], { size: fitted(takeOff[0], IN_HAND), hidden: true }),
-              })
+            ? carried(undefined, spot.place)
             : by! in VERBS
               ? touched(spot.place!.size as [number, number], { at: spot.place!.at! })
               : spot,
@@ -486,7 +482,7 @@ export function underGlass<
               isDone: (act && !(by ?? takeOff ?? own ?? deeper ?? after ?? shows ?? hides ?? closeUp)) || undefined,
               by: takeOff ? 'off' : by,
               orTap,
-              onto: takeOff?.[1],
+              onto: takeOff,
               after: (after ?? (deeper === undefined ? [] : [k - 1])).map(one => `${step}${person}${one}`),
               isPrivate: own !== undefined,
               isSpare: spare === true || isInnocent(step, person),
