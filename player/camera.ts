@@ -7,6 +7,8 @@ import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
+import { heldIn, looksOtherwise } from '../game/stagecraft/inHand.ts';
+import { pictureAt } from '../game/stagecraft/shapes.ts';
 import { isBubble } from '../game/stagecraft/sights.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { thumbnail } from '../workshop/thumbnail.ts';
@@ -90,6 +92,9 @@ const thingsIn = (node: Node): Node[] => {
   const isThing = node.get(Sprite) || node.get(Skeleton);
   return [...(isThing ? [node] : []), ...node.children.flatMap(thingsIn)];
 };
+
+/** Whether a thing in the hand has to be looked at: another picture than where it lay shows it, or something lies over it. */
+const isNews = (held: Node, level: Node) => looksOtherwise(held) || !pictureAt(held.worldMiddle, level)?.isWithin(held);
 
 const lettersOf = (text = '') => text.replaceAll(/\s/g, '');
 
@@ -178,6 +183,8 @@ async function shootFilm(
     await shoot();
     const up = () => {
       isDown = false;
+      const held = heldIn(room.level);
+      if (step >= from && held && isNews(held, room.level)) shots.push(snap(`… ${held.name} in the hand`));
       quickHands.up();
     };
     const shootEnd = async () => {

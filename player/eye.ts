@@ -8,6 +8,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
 import { takersAt } from '../engine/touch.ts';
 import type { TipGiver } from '../game/screens/play/gameView_tips.ts';
+import { heldIn } from '../game/stagecraft/inHand.ts';
 import { isBubble } from '../game/stagecraft/sights.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { CAPTION, GAP, mark, type Photo, pagesOf, photograph, SCALE, spokenIn } from './camera.ts';
@@ -64,6 +65,7 @@ const SEEN_SECONDS = 1;
 const DRAG_STEPS = 8;
 const PHOTOS = 4;
 const END = ' …';
+const HELD = ': in the hand';
 const LARGE = 2 * SCALE;
 const RULER = 50;
 
@@ -138,7 +140,7 @@ export class Eye {
       await press(from);
       await quickHands.wait(0.1);
       await press(from);
-    } else await draw([from, to], amount);
+    } else await draw([from, to], amount, () => this.#shootHeld(verb));
   }
 
   /** Draws lines, one soon after the other. */
@@ -217,6 +219,11 @@ export class Eye {
     this.#touched = [];
   }
 
+  /** What is carried, just before it is let go. */
+  async #shootHeld(verb: string): Promise<void> {
+    if (heldIn(this.#room.level)) await this.#shoot(`${verb}${HELD}`);
+  }
+
   #isComing(): boolean {
     const parts = COMERS.flatMap(name => this.#room.component.dict.get(name) ?? []);
     const heights = parts
@@ -248,11 +255,11 @@ export class Eye {
     return [...this.#news, ...(told ? [`to be touched: ${[...new Set(words)].join(', ')}`] : [])];
   }
 
-  /** Puts the photos on one page: how each deed ended, and if there is room also what came before. */
+  /** Puts the photos on one page: how each deed ended, and if there is room also what was in the hand, and what came before. */
   page(): Promise<Uint8Array> {
     if (this.#large) return pagesOf([this.#large], 1, 1, LARGE)[0]!;
-    const isEnd = ({ caption }: Photo) => caption.endsWith(END);
-    const best = [...this.#photos.filter(isEnd).reverse(), ...this.#photos.filter(photo => !isEnd(photo)).reverse()];
+    const rankOf = ({ caption }: Photo) => [HELD, END].findIndex(end => caption.endsWith(end));
+    const best = this.#photos.toReversed().toSorted((one, other) => rankOf(other) - rankOf(one));
     const chosen = new Set(best.slice(0, PHOTOS));
     return pagesOf(
       this.#photos.filter(photo => chosen.has(photo)),
@@ -288,8 +295,8 @@ async function press(at: Point, seconds = 0.05): Promise<void> {
   quickHands.up();
 }
 
-/** Moves a finger through all of these places. It stays at the last one for some seconds before it lets go. */
-async function draw([from, ...corners]: readonly Point[], seconds = 0.05): Promise<void> {
+/** Moves a finger through all of these places. It stays at the last one for some seconds, and `ends` there, before it lets go. */
+async function draw([from, ...corners]: readonly Point[], seconds = 0.05, ends = async () => {}): Promise<void> {
   quickHands.down(from!);
   let last = from!;
   for (const to of corners) {
@@ -301,5 +308,6 @@ async function draw([from, ...corners]: readonly Point[], seconds = 0.05): Promi
     last = to;
   }
   await quickHands.wait(seconds);
+  await ends();
   quickHands.up();
 }

@@ -67,7 +67,7 @@ function layersOf(node: Node, seen = 255): Layer[] {
   if (mask && (mask.kind !== 'rectangle' || mask.inverted)) return [];
   const figure = node.get(Skeleton);
   const box = figure ? boxOfFigure(figure) : node.get(Sprite)?.frame && boxUnder(node.worldMatrix, node.box);
-  return [...(box ? [{ node, box }] : []), ...node.children.flatMap(child => layersOf(child, opacity))];
+  return [...(box ? [{ node, box }] : []), ...node.layers.flatMap(child => layersOf(child, opacity))];
 }
 
 function boxOfFigure(figure: Skeleton): Box | undefined {

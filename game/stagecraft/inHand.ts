@@ -40,6 +40,13 @@ function dress(thing: Node, isHeld: boolean): void {
   }
 }
 
+/** What is in the hand now, or flies home. */
+export const heldIn = (scene: Node): Node | undefined => scene.all().find(({ drawnUnder }) => drawnUnder);
+
+/** Whether another picture shows it in the hand than where it lay. */
+export const looksOtherwise = (held: Node): boolean =>
+  held.children.some(look => look.get(Likeness) || (look.name === 'sp' && look.active));
+
 /**
  * Takes a thing into the hand. `lifted` lets the scene hide its own picture of it: where the thing has none, what has gone from the
  * scene is what the hand holds, as large as it was, as it was worn, and with all that people have been given since. `home` is where
