@@ -6,6 +6,7 @@ import { onError } from './errors.ts';
 import { readSkeleton } from './figure/read.ts';
 import { polygonsMeet } from './geometry.ts';
 import { Label } from './label.ts';
+import { Mask } from './mask.ts';
 import { Node } from './node.ts';
 import { copy, offerComponents, Prefab } from './prefab.ts';
 import { parsePropertyList } from './property-list.ts';
@@ -298,6 +299,24 @@ describe('touch', () => {
     prepare(listen(box('top')));
     swipe([0, 0]);
     expect(said.filter(line => line.includes('Start'))).toEqual(expected);
+  });
+
+  test('a raised node lies over all else but its sign, whatever it lies in, and goes back with the sign', () => {
+    const window = box('window');
+    window.put(new Mask());
+    window.height = 2;
+    const raised = listen(box('raised', 0, 0, window));
+    listen(box('wall'));
+    const sign = listen(box('sign', 80));
+    const order = () => stage.root.all().map(({ name }) => name);
+    raised.drawnUnder = sign;
+    swipe([0, 20]);
+    expect(order().slice(1)).toEqual(['window', 'wall', 'raised', 'sign']);
+    sign.destroy();
+    stage.step(0);
+    swipe([0, 20]);
+    expect(order().slice(1)).toEqual(['window', 'raised', 'wall']);
+    expect(said.filter(line => line.includes('Start'))).toEqual(['raised touchStart', 'wall touchStart']);
   });
 
   test('who leaves a touch to what lies beneath hears no more of it, unless nobody takes it there', () => {

@@ -56,7 +56,7 @@ export function takeUp(thing: Node, home: Point, lifted: () => void): void {
   raise(thing);
   dress(thing, true);
   const scene = isSeen(thing) ? undefined : signsOver(thing)?.parent;
-  const before = new Map(scene?.allLive().map(node => [node, node.get(Skeleton)?.moment]));
+  const before: Before = new Map(scene?.allLive().map(node => [node, lookOf(node)]));
   lifted();
   const [a, b, c, d] = thing.matrix;
   const place = inverse(times(thing.parent!.worldMatrix, [a, b, c, d, home.x, home.y]));
@@ -77,50 +77,57 @@ export function layDown(thing: Node): void {
   for (const look of thing.children) if (look.get(Likeness)) look.destroy();
 }
 
-/** All that was seen in the scene, and how people looked. */
-type Before = ReadonlyMap<Node, Skeleton['moment'] | undefined>;
+const seenOn = (figure: Skeleton) =>
+  (figure.pose()?.slots ?? []).filter(slot => !slot.isFace && figure.alphaOf(slot) > 0);
+const partsOf = (figure: Skeleton): ReadonlySet<string> => new Set(seenOn(figure).map(({ name }) => name));
+
+/** How somebody looks, and the parts of him that are seen. */
+function lookOf(node: Node) {
+  const figure = node.get(Skeleton);
+  return figure && { moment: figure.moment, parts: partsOf(figure) };
+}
+/** All that was seen in the scene. */
+type Before = ReadonlyMap<Node, ReturnType<typeof lookOf>>;
 
 /** A copy of what has gone with everything in it. People go on with what they do. */
 function twinOf(node: Node, before: Before): Node {
   const twin = copy(node);
   const originals = node.all().filter(({ valid }) => valid);
   for (const [i, part] of twin.all().entries()) {
-    const moment = before.get(originals[i]!);
-    if (moment) part.get(Skeleton)!.moment = moment;
+    const look = before.get(originals[i]!);
+    if (look) part.get(Skeleton)!.moment = look.moment;
     for (const life of part.getAll(NodeAnimation)) life.enabled = false;
   }
   twin.active = true;
   return twin;
 }
 
-const seenOn = (figure: Skeleton) =>
-  (figure.pose()?.slots ?? []).filter(slot => !slot.isFace && figure.alphaOf(slot) > 0);
-
 /** A still copy of what somebody no longer wears or holds, though he is there. */
 function partsGoneFrom(node: Node, before: Before): Node | undefined {
-  const moment = before.get(node);
-  if (!moment) return undefined;
-  const left = new Set(seenOn(node.get(Skeleton)!).map(({ name }) => name));
+  const look = before.get(node);
+  if (!look) return undefined;
+  const left = partsOf(node.get(Skeleton)!);
+  const gone = [...look.parts].filter(part => !left.has(part));
+  if (gone.length === 0) return undefined;
   const twin = new Node();
   const likeness = twin.put(new Skeleton(), { speed: 0 });
-  likeness.moment = moment;
-  const gone = new Set(seenOn(likeness).flatMap(({ name }) => (left.has(name) ? [] : [name])));
-  for (const part of likeness.slots) if (!gone.has(part)) likeness.setSlot(part, 0);
-  const parts = leaveFingers(seenOn(likeness));
-  if (parts.length === 0) return undefined;
-  const { x, y } = middleOf(parts.map(slot => likeness.worldBoxOf(slot)).reduce(union));
+  likeness.moment = look.moment;
+  for (const part of likeness.slots) if (!gone.includes(part)) likeness.setSlot(part, 0);
+  const seen = leaveFingers(seenOn(likeness));
+  const { x, y } = middleOf(seen.map(slot => likeness.worldBoxOf(slot)).reduce(union));
   return Object.assign(twin, { width: 1, height: 1, anchorX: -x, anchorY: -y }); // where it is dropped tells the thing's own box
 }
 
 /** The fingers before a thing in somebody's hand are drawn with it, and stay with him. */
 function leaveFingers(parts: readonly Slot[]): readonly Slot[] {
-  const isOn = (bone: string) => (slot: Slot) => slot.bone.file.name.startsWith(bone);
-  if (!parts.some(isOn('held'))) return parts;
-  for (const slot of parts.filter(isOn('hand'))) {
+  const held = parts.filter(({ bone }) => bone.file.name.startsWith('held'));
+  if (held.length === 0) return parts;
+  for (const slot of parts) {
+    if (held.includes(slot)) continue;
     slot.resting = undefined;
     slot.rest();
   }
-  return parts.filter(({ shape }) => shape);
+  return held;
 }
 
 function lay(node: Node, [a, b, c, d, x, y]: Matrix): void {
