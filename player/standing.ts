@@ -7,6 +7,7 @@ import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { NodeAnimation } from '../game/common/component/NodeAnimation.ts';
 import { Ground } from '../game/stagecraft/Ground.ts';
+import { isWorn } from '../game/stagecraft/Likeness.ts';
 import { recipes } from '../workshop/quick.ts';
 import { isInSight } from './layers.ts';
 import { onScreen } from './sight.ts';
@@ -34,7 +35,9 @@ const hasEdgeAt = ({ x, y, width, height }: Box, foot: Point) =>
 
 /** People who stand before a wall or in the sky, with nothing under their feet. */
 export function afloat(level: Node, nodes: readonly Node[]): Node[] {
-  const drawn = nodes.filter(node => node.live && (node.get(Sprite)?.frame || node.get(Skeleton)?.data));
+  const drawn = nodes.filter(
+    node => node.live && !isWorn(node) && (node.get(Sprite)?.frame || node.get(Skeleton)?.data),
+  );
   const things = drawn.filter(node => !node.get(Skeleton) && node.name !== 'groundShadow');
   return drawn.filter((node, i) => {
     const figure = node.get(Skeleton);

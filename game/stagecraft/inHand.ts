@@ -2,13 +2,16 @@
 
 import type { Slot } from '../../engine/figure/slot.ts';
 import { inverse, type Matrix, middleOf, type Point, times, union } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import { Mask } from '../../engine/mask.ts';
 import { Node } from '../../engine/node.ts';
 import { copy } from '../../engine/prefab.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
-import { NodeAnimation } from '../common/component/NodeAnimation.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import { Likeness } from './Likeness.ts';
 import { isPicture, isSeen } from './shapes.ts';
 import { isBubble } from './sights.ts';
+import { Voice } from './Voice.ts';
 
 /** Whether the scene draws the thing, by itself or on somebody, and it is only a place there. */
 export const isDrawnByScene = (thing: Node): boolean =>
@@ -89,6 +92,9 @@ function lookOf(node: Node) {
 /** All that was seen in the scene. */
 type Before = ReadonlyMap<Node, ReturnType<typeof lookOf>>;
 
+/** What a copy needs to be seen, and to speak. */
+const LOOKS = [Sprite, Skeleton, Label, Mask, Voice];
+
 /** A copy of what has gone with everything in it. People go on with what they do. */
 function twinOf(node: Node, before: Before): Node {
   const twin = copy(node);
@@ -96,7 +102,7 @@ function twinOf(node: Node, before: Before): Node {
   for (const [i, part] of twin.all().entries()) {
     const look = before.get(originals[i]!);
     if (look) part.get(Skeleton)!.moment = look.moment;
-    for (const life of part.getAll(NodeAnimation)) life.enabled = false;
+    for (const one of [...part.components]) if (!LOOKS.some(kind => one instanceof kind)) part.remove(one);
   }
   twin.active = true;
   return twin;

@@ -2,6 +2,7 @@
 
 import type { Node } from '../../engine/node.ts';
 import { tween } from '../../engine/tween.ts';
+import { lower, raise } from './inHand.ts';
 
 /** The places of a tool, from the middle of where it works, and its angle there. */
 const MOTIONS = {
@@ -56,8 +57,10 @@ export async function seeAtWork(tool: Node, place: Node, motion: ToolMotion, { s
   const stroke = seconds / (strokes.length + 1);
   const { x, y } = tool.parent!.toLocal(place.worldMiddle);
   tool.active = true;
+  raise(tool);
   const work = tween(tool).to(stroke, { x, y, scaleX: scale, scaleY: scale }, 'quadOut');
   for (const [right, up, angle] of strokes) work.to(stroke, { x: x + right, y: y + up, angle });
   await work.start().done();
+  lower(tool);
   Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0, active: false });
 }

@@ -8,7 +8,10 @@ import { area, group, type Place, picture, type Thing } from './scene.ts';
 type None = Record<never, never>;
 
 interface Carriage {
-  /** The thing in the finger's hold when the thing itself is drawn as part of the scene. */
+  /**
+   * What the hand holds, where that is really another thing. Where the scene draws the thing itself, the hand takes what goes from
+   * there as it is lifted.
+   */
   readonly inHand?: Art | PropName;
   /** Takes touches and drops so far round its middle: for things as thin as a nail. */
   readonly reach?: readonly [width: number, height: number];
