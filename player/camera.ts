@@ -8,7 +8,7 @@ import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
 import { heldIn, looksOtherwise } from '../game/stagecraft/inHand.ts';
-import { pictureAt } from '../game/stagecraft/shapes.ts';
+import { drawnAt } from '../game/stagecraft/seenAt.ts';
 import { isBubble } from '../game/stagecraft/sights.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { thumbnail } from '../workshop/thumbnail.ts';
@@ -94,7 +94,7 @@ const thingsIn = (node: Node): Node[] => {
 };
 
 /** Whether a thing in the hand has to be looked at: another picture than where it lay shows it, or something lies over it. */
-const isNews = (held: Node, level: Node) => looksOtherwise(held) || !pictureAt(held.worldMiddle, level)?.isWithin(held);
+const isNews = (held: Node, level: Node) => looksOtherwise(held) || !drawnAt(level, held.worldMiddle)?.node.isWithin(held);
 
 const lettersOf = (text = '') => text.replaceAll(/\s/g, '');
 

@@ -8,15 +8,15 @@ import { carried } from '../../workshop/kit/boxes.ts';
 import { area, component, figure, group, picture } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { heldIn } from './inHand.ts';
+import { drawnAt } from './seenAt.ts';
 import { StepLevel } from './StepLevel.ts';
-import { pictureAt } from './shapes.ts';
-import type { Box } from './uses.ts';
+import type { Handling } from './uses.ts';
 
 const man = person('man', { slots: { knife: { icon: 'kitchen-knife', at: 'handRight', size: 120 } } });
 const girl = person('girl', { slots: { hat: { look: 'strawHat', hidden: true } } });
 
 class Level extends StepLevel {
-  protected override readonly boxes: { readonly [thing: string]: Box } = {
+  protected override readonly boxes: { readonly [thing: string]: Handling } = {
     girlBox: { uses: [], lifted: () => this.hide('girl' as never), putBack: () => this.show('girl' as never) },
     knifeBox: {
       uses: [],
@@ -73,7 +73,7 @@ const shownOn = (figure: Skeleton) =>
 const figureIn = (node: Node) => node.all().flatMap(part => part.get(Skeleton) ?? [])[0]!;
 
 test('what the hand holds is seen over what stands before its window, until it is home', async () => {
-  const topmost = (level: Level) => pictureAt(level.named('wall').worldMiddle, level.named('game'))?.name;
+  const topmost = (level: Level) => drawnAt(level.named('game'), level.named('wall').worldMiddle)?.node.name;
   const { seen, level, leave } = await carry('apple', (_, level) => topmost(level));
   expect([seen, topmost(level)]).toEqual(['apple', 'wall']);
   leave();
