@@ -43,7 +43,8 @@ function servers(): Plugin {
 }
 
 /** Modules that the renderer would bring for pages of other kinds: the view tells it not to, and the build leaves them out. */
-const NEVER_ASKED_FOR = /pixi\.js\/lib\/(?:environment-(?:browser|webworker)\/\w+All|spritesheet\/init)\.mjs$/;
+const NEVER_ASKED_FOR =
+  /pixi\.js\/lib\/(?:environment-(?:browser|webworker)\/\w+All|(?:spritesheet|rendering)\/init)\.mjs$/;
 const lean: Plugin = {
   name: 'lean',
   enforce: 'pre',
@@ -67,14 +68,43 @@ function pieceOf(file: string): string | null {
 }
 
 /** Pieces that come with the page, before any level. */
-const IS_THERE = /\/(?:engine|common|rolldown-runtime)-/;
+const IS_THERE = /\/(?:engine|common|first|rolldown-runtime)-/;
+
+/** The code of the screens before the first touch: one piece instead of forty. */
+const FIRST =
+  /^game\/(?:start|screens\/(?:baseCompont|levelPopup|mainScene|mainPageView|myPersistRootNode|start\/(?:splashScene|loadScene|scenes|MyLoad\w+)|lists\/(?:levelView\w*|firstLevels)|parts\/(?:GridList\w+|MyPageView\w*|UIManage|uiPathManage|myBtnClick|logoCtl|MyAnimationTool|screenFor|longScreenUiCtl|common_(?:film|star)Node)|\w+\/(?:limitedTimePackBtn|hostGiftBtn|InviteBtn|welfareLimitedBtn|common_inGameBtnKS|waiting)))\.ts$/;
+
+/** What these screens ask for one after the other comes while the code is on its way. */
+const FIRST_FILES = [
+  'bundle/local/prefab/splashScene.json',
+  'bundle/json/level_config.json',
+  'bundle/local/prefab/levelView.json',
+  'bundle/local/prefab/mainPageView.json',
+  'bundle/local/prefab/mainScene.json',
+];
+const early: Plugin = {
+  name: 'early',
+  transformIndexHtml: {
+    order: 'post',
+    handler(_, { bundle }) {
+      const first = Object.values(bundle ?? {}).find(file => file.type === 'chunk' && file.name === 'first');
+      if (!first) return [];
+      const files = FIRST_FILES.map(file => ({
+        tag: 'link',
+        attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `./${file}` },
+        injectTo: 'head' as const,
+      }));
+      return files;
+    },
+  },
+};
 
 export default defineConfig(({ mode }) => ({
   define: infoText(mode),
   base: './',
   appType: 'mpa',
   cacheDir: '.cache/vite',
-  plugins: [servers(), lean],
+  plugins: [servers(), lean, early],
   server: { watch: { ignored: ['**/.cache/**', '**/dist/**', '**/photos/**'] } },
   build: {
     target: 'es2022',
@@ -90,12 +120,13 @@ export default defineConfig(({ mode }) => ({
             { name: 'cipher', test: isIn(/\/@noble\/|\/services\/cipher\./), priority: 3 }, // for one host only
             // A group takes along what it needs, so those that all others need come first.
             { name: 'engine', test: isIn(/^(?:node_modules|engine)\//), priority: 2 },
+            { name: 'first', test: isIn(FIRST), priority: 2 },
             {
               name: 'common',
-              test: isIn(/^game\/(common|services|MyPlatform|data|ManageCtl|SdkConfig)\b/),
+              test: isIn(/^game\/(common(?!\/level\/)|services|MyPlatform|data|ManageCtl|SdkConfig)\b/),
               priority: 1,
             },
-            { name: 'stagecraft', test: isIn(/^game\/stagecraft\//), priority: 1 },
+            { name: 'stagecraft', test: isIn(/^game\/(?:stagecraft|common\/level)\//), priority: 1 },
             { name: pieceOf, debugName: 'pieces' },
           ],
         },

@@ -344,13 +344,37 @@ export const at = ({ svg }: Piece, x: number, y: number, scale = 1) => moved(x, 
 
 interface UiDrawing extends Drawing {
   readonly insets?: Insets;
+  /** The same piece, as small as its edges allow: enough for whoever stretches it. */
+  readonly folded?: Drawing;
+}
+
+/** Of the middle, which is the same everywhere, so much is kept. */
+const MIDDLE = 8;
+/** These say something else before their width. */
+const WIDTH_IS_SECOND: readonly PieceName[] = ['button', 'bubble', 'thought', 'speech'];
+
+function fold(name: PieceName, options: readonly unknown[], { width, height, insets }: Piece): Drawing | undefined {
+  if (!insets || name === 'fill') return undefined; // a bar may be shown in part, and not stretched
+  const [wide, high] = [insets.left + insets.right + MIDDLE, insets.top + insets.bottom + MIDDLE];
+  const smaller = [...options];
+  const place = WIDTH_IS_SECOND.includes(name) ? 1 : 0;
+  smaller[place] = Math.min(width, wide);
+  if (name !== 'ribbon') smaller[place + 1] = Math.min((options[place + 1] as number | undefined) ?? height, high);
+  const piece = (PIECES[name] as (...all: unknown[]) => Piece)(...smaller);
+  return drawing(
+    () => piece.svg,
+    () => ({ x: 0, y: 0, width: piece.width, height: piece.height }),
+  );
 }
 /** A piece as a picture of its own: `drawUi('button', 'video', 360)`. */
 export function drawUi<Name extends PieceName>(name: Name, ...options: Parameters<(typeof PIECES)[Name]>): UiDrawing {
   if (!Object.hasOwn(PIECES, name)) throw unknown('interface piece', name, Object.keys(PIECES));
   return shared(['ui', name, ...options], () => {
-    const { svg, width, height, insets } = (PIECES[name] as (...all: typeof options) => Piece)(...options);
+    const piece = (PIECES[name] as (...all: typeof options) => Piece)(...options);
+    const { svg, width, height, insets } = piece;
+    const folded = fold(name, options, piece);
     return {
+      ...(folded && { folded }),
       ...drawing(
         () => svg,
         () => ({ x: 0, y: 0, width, height }),

@@ -117,7 +117,7 @@ function ownNaming(path: string, files: Map<string, FileRecipe>, scales: Scales)
     picture(art) {
       const name = names.get(art.svg) ?? `${names.size + 1}`;
       names.set(art.svg, name);
-      sheet[name] ??= pictureFor(art, scales);
+      sheet[name] ??= art.folded ?? pictureFor(art, scales);
       const frame = { picture: path, name, ...(art.insets && { insets: art.insets }) };
       frames.push(frame);
       return { frame };

@@ -3,6 +3,7 @@
 import type { Files } from '../assets.ts';
 import { audio } from '../audio.ts';
 import { PICTURE_SCALE, Texture } from '../picture.ts';
+import { decode, PictureFile } from './picture-file.ts';
 
 /** A line that brings nothing for so long is dead. A slow one may take its time. */
 const LONGEST_SILENCE_MS = 15_000;
@@ -44,8 +45,10 @@ export function webFiles(base: string): Files {
   return {
     text: address => get(address, 'text'),
     async texture(address) {
-      const pixels = await createImageBitmap(await get<Blob>(address, 'blob'), { premultiplyAlpha: 'premultiply' });
-      return new Texture(address, pixels.width / PICTURE_SCALE, pixels.height / PICTURE_SCALE, pixels);
+      const file = await get<Blob>(address, 'blob');
+      const pixels = await decode(file);
+      const { width, height } = pixels;
+      return new Texture(address, width / PICTURE_SCALE, height / PICTURE_SCALE, new PictureFile(file, pixels));
     },
     sound: async address => audio.speaker.decode(await get(address, 'arraybuffer')),
   };

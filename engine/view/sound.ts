@@ -25,22 +25,49 @@ export function webSpeaker(): Speaker {
 }
 let speaker: Speaker | undefined;
 
-function open(): Speaker {
-  let context: AudioContext;
-  try {
-    context = new AudioContext();
-  } catch (error) {
-    console.warn('the game plays in silence:', error);
-    return silence;
-  }
-  const output = context.createGain();
-  output.connect(context.destination);
-  const waiting = new Set<Sound>();
+/** Of decoded sounds: they are decoded before the device is open. */
+const RATE = 44_100;
 
+/** The device is opened by the first touch: nothing is heard before it, and the page stands still while it opens. */
+function open(): Speaker {
+  const waiting = new Set<Sound>();
+  let output: GainNode | undefined;
+  let isMute = false;
+  let isReady = () => {};
+  const ready = new Promise<void>(resolve => {
+    isReady = resolve;
+  });
+
+  const device = (): GainNode | undefined => {
+    if (output || isMute) return output;
+    let context: AudioContext;
+    try {
+      context = new AudioContext();
+    } catch (error) {
+      console.warn('the game plays in silence:', error);
+      isMute = true;
+      return undefined;
+    }
+    output = context.createGain();
+    output.connect(context.destination);
+    const look = () => {
+      if (context.state !== 'running') return;
+      isReady();
+      for (const sound of waiting) sound.wake();
+      waiting.clear();
+    };
+    context.addEventListener('statechange', look);
+    look();
+    return output;
+  };
   const wake = () => {
-    if (!document.hidden) context.resume().catch(() => {}); // refused? The next touch asks again
+    if (document.hidden) return;
+    const context = device()?.context as AudioContext | undefined;
+    context?.resume().catch(() => {}); // refused? The next touch asks again
   };
   const turn = () => {
+    if (!output) return;
+    const context = output.context as AudioContext;
     fade(output, document.hidden ? 0 : 1);
     if (document.hidden)
       setTimeout(() => document.hidden && context.suspend().catch(() => {}), 5 * FADE_SECONDS * 1000);
@@ -48,28 +75,19 @@ function open(): Speaker {
   };
   for (const touch of TOUCHES) addEventListener(touch, wake, { capture: true, passive: true });
   document.addEventListener('visibilitychange', turn);
-  if (document.hidden) turn();
-  context.addEventListener('statechange', () => {
-    if (context.state !== 'running') return;
-    for (const sound of waiting) sound.wake();
-    waiting.clear();
-  });
-
-  const ready = new Promise<void>(resolve => {
-    const look = () => context.state === 'running' && resolve();
-    context.addEventListener('statechange', look);
-    look();
-  });
 
   return {
     ready,
     async decode(bytes) {
-      const buffer = await context.decodeAudioData(bytes);
+      const buffer = await new OfflineAudioContext(1, 1, RATE).decodeAudioData(bytes);
       const first = buffer.getChannelData(0).findIndex(sample => Math.abs(sample) > AUDIBLE);
       const recording: Recording = { buffer, seconds: buffer.duration, begins: Math.max(0, first) / buffer.sampleRate };
       return recording;
     },
-    play: (clip, options) => new Sound(clip as Recording, options, output, waiting),
+    play(clip, options) {
+      const output = device();
+      return output ? new Sound(clip as Recording, options, output, waiting) : silence.play(clip, options);
+    },
   };
 }
 

@@ -1,7 +1,6 @@
 // Draws the stage. Nothing is drawn that the model does not have; nothing is copied that has not changed.
 
-import 'pixi.js/unsafe-eval'; // some hosts forbid code made from text
-import { Container, extensions, Texture as PixiTexture, WebGLRenderer } from 'pixi.js';
+import { Container, extensions, Texture as PixiTexture } from 'pixi.js';
 import { attempt } from '../errors.ts';
 import type { Box } from '../geometry.ts';
 import { Label } from '../label.ts';
@@ -14,15 +13,19 @@ import { stage } from '../stage.ts';
 import { MotionStreak } from '../streak.ts';
 import { paintFigure } from './figure.ts';
 import { INK, Piece, PieceBatcher } from './piece.ts';
-import { pixelsOf } from './pixels.ts';
+import { pixelsOf, returns } from './pixels.ts';
+import { rendererWith } from './renderer.ts';
 import { layFrame, layStencil, layStreak } from './shapes.ts';
 import { Cut, CutPipe, PiecesPipe, Shown } from './shown.ts';
 import { Desk, Writing } from './writing.ts';
 
-extensions.add(PieceBatcher, PiecesPipe, CutPipe);
+extensions.add(PieceBatcher);
+
+/** Pictures that nobody has shown for so long leave the card: players go from level to level, and each brings its own. */
+const REST = { gcMaxUnusedTime: 15_000, gcFrequency: 5_000 };
 
 export class View {
-  readonly #renderer = new WebGLRenderer<HTMLCanvasElement>();
+  readonly #renderer = rendererWith(PiecesPipe, CutPipe);
   readonly #desk = new Desk(this.#renderer);
   /** Turns design units into pixels. */
   readonly #screen = new Container();
@@ -36,7 +39,8 @@ export class View {
   static async on(canvas: HTMLCanvasElement, background: string, pixelRatio: number): Promise<View> {
     const view = new View();
     const antialias = pixelRatio < 2; // small pixels hide the steps of an edge
-    await view.#renderer.init({ canvas, background, antialias, skipExtensionImports: true });
+    await view.#renderer.init({ canvas, background, antialias, skipExtensionImports: true, ...REST });
+    returns.add(() => void (view.#stale = true));
     canvas.addEventListener?.('webglcontextrestored', () => {
       view.#renderer.resetState(); // it believes that some pictures are still on the card
       view.redraw();

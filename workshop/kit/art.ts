@@ -25,6 +25,8 @@ import { MODE_PICTURES } from '../modes.ts';
 
 export interface Art extends Drawing {
   readonly insets?: Insets;
+  /** The same picture, as small as its insets allow. */
+  readonly folded?: Drawing;
   /** Repeated in its own size, and not stretched. */
   readonly tiled?: true;
   /** In somebody's hand, on his clothes or round a thing: throws no shadow on the floor. */

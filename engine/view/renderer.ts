@@ -1,0 +1,111 @@
+// The parts of PixiJS that draw pieces. Its own renderer brings filters, films, particles and more, and a player would
+// download them all before the first picture.
+
+import {
+  AbstractRenderer,
+  BackgroundSystem,
+  BatcherPipe,
+  BlendModePipe,
+  ColorMaskPipe,
+  GCSystem,
+  GlBatchAdaptor,
+  GlBufferSystem,
+  GlColorMaskSystem,
+  GlContextSystem,
+  GlEncoderSystem,
+  GlGeometrySystem,
+  GlLimitsSystem,
+  GlobalUniformSystem,
+  GlRenderTargetSystem,
+  GlShaderSystem,
+  GlStateSystem,
+  GlStencilSystem,
+  GlTextureSystem,
+  GlUniformGroupSystem,
+  type Matrix,
+  RendererType,
+  RenderGroupPipe,
+  RenderGroupSystem,
+  SchedulerSystem,
+  type Shader,
+  UniformGroup,
+  ViewSystem,
+  type WebGLRenderer,
+} from 'pixi.js';
+
+/** Others ask for it: everything is drawn to the screen at once. */
+class BackBuffer {
+  static extension = { name: 'backBuffer' };
+  readonly useBackBuffer = false;
+  destroy(): void {}
+}
+
+const SYSTEMS = [
+  BackBuffer,
+  BackgroundSystem,
+  GlobalUniformSystem,
+  ViewSystem,
+  RenderGroupSystem,
+  GCSystem,
+  SchedulerSystem,
+  GlContextSystem,
+  GlLimitsSystem,
+  GlBufferSystem,
+  GlTextureSystem,
+  GlRenderTargetSystem,
+  GlGeometrySystem,
+  GlUniformGroupSystem,
+  GlShaderSystem,
+  GlEncoderSystem,
+  GlStateSystem,
+  GlStencilSystem,
+  GlColorMaskSystem,
+];
+const PIPES = [BlendModePipe, BatcherPipe, RenderGroupPipe, ColorMaskPipe];
+
+type Hand = (gl: WebGL2RenderingContext, place: WebGLUniformLocation, value: never) => void;
+/** How the values of the shader's few kinds are handed to the card. */
+const HANDS: Readonly<Record<string, Hand>> = {
+  'mat3x3<f32>': (gl, place, value: Matrix) => gl.uniformMatrix3fv(place, false, value.toArray(true)),
+  'vec4<f32>': (gl, place, value: Float32Array) => gl.uniform4fv(place, value),
+  'vec2<f32>': (gl, place, value: Float32Array) => gl.uniform2fv(place, value),
+  i32: (gl, place, value: Int32Array) => gl.uniform1iv(place, value),
+};
+type Places = Readonly<Record<string, { readonly location: WebGLUniformLocation }>>;
+
+// PixiJS makes such functions from text, which some hosts forbid.
+Object.assign(AbstractRenderer.prototype, { _unsafeEvalCheck() {} });
+Object.assign(GlUniformGroupSystem.prototype, {
+  _generateUniformsSync: ({ uniformStructures }: UniformGroup, used: object) => {
+    const names = Object.keys(uniformStructures).filter(name => name in used);
+    return (places: Places, values: Record<string, never>, { gl }: WebGLRenderer) => {
+      for (const name of names) HANDS[uniformStructures[name]!.type]!(gl, places[name]!.location, values[name]!);
+    };
+  },
+});
+Object.assign(GlShaderSystem.prototype, {
+  _generateShaderSync:
+    () =>
+    (renderer: WebGLRenderer, { groups }: Shader) => {
+      for (const { resources } of Object.values(groups))
+        for (const resource of Object.values(resources))
+          if (resource instanceof UniformGroup) renderer.shader.updateUniformGroup(resource);
+    },
+});
+
+interface Part {
+  readonly extension: { readonly name: string };
+}
+const named = (parts: readonly unknown[]) => (parts as Part[]).map(value => ({ name: value.extension.name, value }));
+
+/** A renderer that draws with these pipes besides its own. */
+export function rendererWith(...pipes: readonly unknown[]): WebGLRenderer<HTMLCanvasElement> {
+  const config = {
+    name: 'webgl',
+    type: RendererType.WEBGL,
+    systems: named(SYSTEMS),
+    renderPipes: named([...PIPES, ...pipes]),
+    renderPipeAdaptors: named([GlBatchAdaptor]),
+  };
+  return new (AbstractRenderer as unknown as new (how: object) => WebGLRenderer<HTMLCanvasElement>)(config);
+}
