@@ -48,6 +48,18 @@ test('a file may come slowly, but a line that says nothing any more is given up'
   Line.last.end();
   expect(await slow).toBe('a slow line');
 
+  const waiting = webFiles('.').text('waiting');
+  const waitingLine = Line.last;
+  for (let i = 0; i < 3; i++) {
+    const before = webFiles('.').text(`before ${i}`);
+    vi.advanceTimersByTime(6_000);
+    Line.last.end();
+    await before;
+  }
+  waitingLine.say('its turn');
+  waitingLine.end();
+  expect(await waiting, 'the browser asked for others first').toBe('its turn');
+
   const dead = webFiles('.').text('dead');
   Line.last.say('half a');
   vi.advanceTimersByTime(16_000);

@@ -7,6 +7,8 @@ import { decode, PictureFile } from './picture-file.ts';
 
 /** A line that brings nothing for so long is dead. A slow one may take its time. */
 const LONGEST_SILENCE_MS = 15_000;
+/** When anything last came. A browser asks for a few files at a time, and the others wait for their turn. */
+let heardAt = 0;
 
 /**
  * Reads a file to its end, and fails when nothing comes any more. An old kind of request, but a picture read by it does not
@@ -17,15 +19,20 @@ function read<T>(address: URL, kind: XMLHttpRequestResponseType): Promise<T> {
     const line = new XMLHttpRequest();
     let silence: ReturnType<typeof setTimeout> | undefined;
     const fail = (why: string) => reject(new Error(`${address}: ${why}`));
+    const begun = performance.now();
     const listen = () => {
-      clearTimeout(silence);
-      silence = setTimeout(() => {
-        fail('no answer');
-        line.abort();
-      }, LONGEST_SILENCE_MS);
+      const left = Math.max(begun, heardAt) + LONGEST_SILENCE_MS - performance.now();
+      if (left > 0) {
+        silence = setTimeout(listen, left);
+        return;
+      }
+      fail('no answer');
+      line.abort();
     };
-    line.onprogress = listen;
+    const hear = () => void (heardAt = performance.now());
+    line.onprogress = hear;
     line.onload = () => {
+      hear();
       if (line.status >= 200 && line.status < 300) resolve(line.response);
       else fail(`${line.status} ${line.statusText}`);
     };

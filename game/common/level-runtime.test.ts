@@ -12,6 +12,7 @@ import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { MotionStreak } from '../../engine/streak.ts';
 import { fingers } from '../../engine/touch.ts';
+import { notices } from '../services/notices.ts';
 import { ZovivLevelBase } from '../stagecraft/ZovivLevelBase.ts';
 import { AUDIO_URL, domain, localLevels } from './LevelConstant.ts';
 import { _analysisNodeAssetInfo } from './level/names.ts';
@@ -201,6 +202,34 @@ describe('art', () => {
     expect(frames).toEqual([`${domain}texture/f1/f1_1.jpg`, undefined]);
     expect(failed).toHaveBeenCalledOnce();
     expect(told.at(-1)).toBe('ready');
+  });
+
+  test('a level is seen when all that it opens with is there, and shows until then that it is on its way', async () => {
+    held = [];
+    const rested = vi.fn();
+    notices.root = { showBusy: () => rested, showTipsUI() {}, tellOfBadLine() {} };
+    const nextPage = { name: 'page', opacity: 0, children: [picture('2=later')] };
+    const { node } = await level([picture('1=here'), nextPage]);
+    await play(0.1);
+    expect(node.opacity).toBe(0);
+    const letGo = (file: string) => held![asked.indexOf(`texture/f1/f1_${file}.png`)]!();
+    letGo('1');
+    await play(0.1);
+    expect([node.opacity, told.includes('ready'), rested.mock.calls.length]).toEqual([255, false, 0]);
+    letGo('2');
+    await play(0.1);
+    expect([told.at(-1), rested.mock.calls.length]).toEqual(['ready', 1]);
+    notices.root = undefined;
+  });
+
+  test('a missing file is asked for again, and put in its place when it comes after all', async () => {
+    special = { 'texture/f1/f1_1.png': null, 'texture/f1/f1_1.jpg': null };
+    const one = await level([picture('1=photo')]);
+    await play(0.1);
+    expect([one.node.opacity, one.named('photo').get(Sprite)!.frame]).toEqual([255, undefined]);
+    special = {};
+    await play(1);
+    expect(one.named('photo').get(Sprite)!.frame).toBeDefined();
   });
 
   test('a file of a level that was left fails without a word', async () => {

@@ -10,6 +10,7 @@ import { random } from '../../engine/random.ts';
 import type { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { loadPicture } from '../common/bundle.ts';
+import { retry } from './retry.ts';
 
 // ---- data --------------------------------------------------------------------------------------
 
@@ -67,13 +68,17 @@ const firstTouch = () =>
   });
 const isBeside = ({ x }: Point) => x < 0 || x > stage.width;
 
-/** Shows a picture of the bundle "local" once it has come. A sprite that was given another one meanwhile keeps that. */
+/**
+ * Shows a picture of the bundle "local" once it has come, and asks again until then. A sprite that was given another one
+ * meanwhile keeps that.
+ */
 export async function loadImg(path: string, sprite: Sprite): Promise<void> {
   wanted.set(sprite, path);
+  const isWanted = () => wanted.get(sprite) === path && sprite.node.valid;
   if (!hasTouched && isBeside(sprite.node.worldPosition)) await firstTouch(); // until then nobody turns the page
   try {
-    const texture = await loadPicture('local', path);
-    if (wanted.get(sprite) === path && sprite.node.valid) sprite.frame = { texture };
+    const texture = await retry(() => loadPicture('local', path), isWanted);
+    if (isWanted()) sprite.frame = { texture };
   } catch (error) {
     console.warn('## loadImg err： ', error);
   }

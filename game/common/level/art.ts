@@ -2,6 +2,8 @@ import { clock } from '../../../engine/clock.ts';
 import type { SkeletonData } from '../../../engine/figure/data.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Insets, SpriteFrame, Texture } from '../../../engine/picture.ts';
+import { notices } from '../../services/notices.ts';
+import { retry } from '../../services/retry.ts';
 import { levelEvents } from '../levelEvents.ts';
 import { switches } from '../switches.ts';
 import { type AssetRequest, type AssetType, findRequests } from './names.ts';
@@ -69,6 +71,12 @@ export class LevelArt {
   _assetImportLoadTimer: (() => void) | undefined;
   /** Files that this level needs of the shared store. */
   _loadedUrls: string[] = [];
+  #wanted: readonly Wanted[] = [];
+  /** Neither there nor missing yet. */
+  #awaited: readonly Wanted[] = [];
+  #isHidden = false;
+  /** The sign that something is on its way. */
+  #rest = () => {};
 
   constructor(level: Pictured) {
     this.#level = level;
@@ -91,7 +99,31 @@ export class LevelArt {
     }
 
     if (wanted.length === 0 || !this.#level.preloadAsset) this._handleAssetLoadFinish('', false);
+    this.#wanted = wanted;
+    this.#awaited = wanted.filter(({ url }) => !switches.ZovivLevelBaseCaches.has(url));
     this._loadAndSetNodesAsset(wanted);
+    if (this.#awaited.length > 0 && this.#level.preloadAsset) this.#hide();
+  }
+
+  /** A level is seen when everything is there that it opens with. What comes later in it may come later. */
+  #hide(): void {
+    this.#isHidden = true;
+    this.#level.node.opacity = 0;
+    this.#rest = notices.root?.showBusy() ?? this.#rest;
+    this.#nextTurn(() => this.#reveal()); // by then the level has put away what it doesn't open with
+  }
+
+  #reveal(): void {
+    if (!this.#isHidden || this.#awaited.some(({ list }) => list.some(({ target }) => this.#isInSight(target.node))))
+      return;
+    this.#isHidden = false;
+    this.#level.node.opacity = 255;
+  }
+
+  #isInSight(node: Node): boolean {
+    for (let one: Node | undefined = node; one && one !== this.#level.node; one = one.parent)
+      if (!one.active || one.opacity === 0) return false;
+    return true;
   }
 
   _getNodesAssetInfo(): Map<string, AssetRequest[]> {
@@ -110,11 +142,13 @@ export class LevelArt {
   _loadAndSetNodesAsset(wanted: readonly Wanted[]): void {
     for (const { url, assetType, list } of wanted) {
       const finish = () => {
+        this.#awaited = this.#awaited.filter(other => other.url !== url);
         if (this._assetAssignmentType === 1) this._setNodesAsset(url, list);
         this._handleAssetLoadFinish(
           url.slice(url.lastIndexOf('/') + 1),
           list.some(request => request.seq === 1),
         );
+        this.#reveal();
       };
       if (switches.ZovivLevelBaseCaches.has(url)) finish();
       else this._pushAssetToLoadHandle(url, assetType, finish);
@@ -145,11 +179,21 @@ export class LevelArt {
       if (!caches.has(url)) caches.set(url, await download(url, assetType, this.#level.texts));
     } catch (error) {
       this.reportMissing(url, error);
+      this.#askAgain(url, assetType);
     }
     if (!this._loadAssetPipe) return;
     this._loadAssetPipe = this._loadAssetPipe.filter(other => other !== entry);
     complete();
     if (this._loadImportantAssetTotal === 0) this._assetLoadHandle();
+  }
+
+  /** The level goes on without the file. When it comes after all, it is put in its place. */
+  async #askAgain(url: string, assetType: AssetType): Promise<void> {
+    const isWanted = () => this._loadAssetPipe !== undefined;
+    const asset = await retry(() => download(url, assetType, this.#level.texts), isWanted).catch(() => undefined);
+    if (!asset || !isWanted()) return;
+    switches.ZovivLevelBaseCaches.set(url, asset);
+    for (const { url: other, list } of this.#wanted) if (other === url) this._setNodesAsset(url, list);
   }
 
   /** Nobody misses a file of a level that he has left. */
@@ -172,6 +216,7 @@ export class LevelArt {
     }
     const complete = this._loadAssetCount >= this._loadAssetTotal || !this.#level.preloadAsset;
     if (!complete || this._assetLoadTimer) return;
+    this.#rest();
     this._assetLoadTimer = this.#nextTurn(() => {
       this._handleAssetAssignment();
       this.#level.playMusic();
@@ -196,6 +241,7 @@ export class LevelArt {
 
   /** The level is gone: nothing that still arrives concerns it. */
   close(): void {
+    this.#rest();
     this._loadAssetPipe = undefined;
     this._loadAssetPipeList = [];
     this._assetLoadTimer?.();
