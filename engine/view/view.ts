@@ -23,6 +23,8 @@ extensions.add(PieceBatcher);
 
 /** Pictures that nobody has shown for so long leave the card: players go from level to level, and each brings its own. */
 const REST = { gcMaxUnusedTime: 15_000, gcFrequency: 5_000 };
+/** They do so when something is drawn: a still picture is drawn anew so often. */
+const TIDY_MS = 5_000;
 
 export class View {
   readonly #renderer = rendererWith(PiecesPipe, CutPipe);
@@ -32,6 +34,7 @@ export class View {
   #root: Node | undefined;
   #frame = 0;
   #stale = true;
+  #drawnAt = 0;
 
   private constructor() {}
 
@@ -66,14 +69,16 @@ export class View {
     this.#stale = true;
   }
 
-  /** Shows what has changed since the last call. A still picture costs nothing. */
+  /** Shows what has changed since the last call. A still picture costs next to nothing. */
   draw(): void {
     this.#frame++;
     const changed = Node.takeChanged();
     if (this.#root !== stage.root) this.#begin(stage.root);
     for (const node of changed) attempt(() => this.#follow(node));
-    if (changed.length === 0 && !this.#stale) return;
+    const now = performance.now();
+    if (!this.#stale && now - this.#drawnAt < TIDY_MS) return;
     this.#stale = false;
+    this.#drawnAt = now;
     this.#screen.y = this.#renderer.height;
     this.#renderer.render(this.#screen);
   }
@@ -86,15 +91,19 @@ export class View {
   #begin(root: Node): void {
     for (const node of this.#root?.all() ?? []) forget(node);
     this.#root = root;
+    this.#stale = true;
     this.#screen.removeChildren();
     this.#screen.addChild(this.#make(root));
   }
 
+  /** What changes out of sight is copied, but nothing is drawn for it. */
   #follow(node: Node): void {
     const shown = node.drawn as Shown | undefined;
+    this.#stale ||= isInSight(shown);
     if (!node.valid) forget(node);
     else if (shown) this.#copy(node, shown);
     else if (node.active && node.parent?.drawn) this.#order(node.parent, node.parent.drawn as Shown); // shown for the first time
+    this.#stale ||= isInSight(node.drawn as Shown | undefined);
   }
 
   #make(node: Node): Shown {
@@ -168,6 +177,11 @@ export class View {
     cutOut(shown, cut, box);
     shown.renew();
   }
+}
+
+function isInSight(shown: Shown | undefined): boolean {
+  for (let one: Container | null | undefined = shown; one; one = one.parent) if (!one.visible) return false;
+  return shown !== undefined;
 }
 
 function forget(node: Node): void {

@@ -40,7 +40,7 @@ const levelItem = (name: string, ...more: readonly ComponentData[]): Thing =>
           playNode: picture(drawUi('mark', 'play', 'primary'), {
             at: [122, -10],
             hidden: true,
-            has: [component('NodeAnimation', { motion: 'beat', size: 9, seconds: 1.4 })],
+            has: [component('NodeAnimation', { motion: 'beat', size: 9, seconds: 1.4 }), component('common_restNode')],
           }),
           doneNode: picture(drawUi('star', true, 32), { at: [134, 86], opacity: 0 }),
           resetLvNode: group(
@@ -237,7 +237,10 @@ const middle = group(
         track: picture(drawUi('track', 60, 36), { at: [0, 0], size: [132, 36] }),
         imgPassed: picture(drawUi('fill', 'primary', 60, 28), { at: [-62, 0], size: [122, 28], anchor: [0, 0.5] }),
         lbPassed: words('', { letters: 22, color: UI.paper, rim: UI.ink }, { at: [8, 0], size: [110, 30] }),
-        star: picture(drawUi('star', true, 26), { at: [-66, 3], has: [component('common_starNode')] }),
+        star: picture(drawUi('star', true, 26), {
+          at: [-66, 3],
+          has: [component('common_starNode'), component('common_restNode')],
+        }),
       },
       { at: [268, 399] },
     ),
