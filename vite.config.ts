@@ -70,11 +70,7 @@ function pieceOf(file: string): string | null {
 /** Pieces that come with the page, before any level. */
 const IS_THERE = /\/(?:engine|common|first|rolldown-runtime)-/;
 
-/** The code of the screens before the first touch: one piece instead of forty. */
-const FIRST =
-  /^game\/(?:start|screens\/(?:baseCompont|levelPopup|mainScene|mainPageView|myPersistRootNode|start\/(?:splashScene|loadScene|scenes|MyLoad\w+)|lists\/(?:levelView\w*|firstLevels)|parts\/(?:GridList\w+|MyPageView\w*|UIManage|uiPathManage|myBtnClick|logoCtl|MyAnimationTool|screenFor|longScreenUiCtl|common_(?:film|star)Node)|\w+\/(?:limitedTimePackBtn|hostGiftBtn|InviteBtn|welfareLimitedBtn|common_inGameBtnKS|waiting)))\.ts$/;
-
-/** What these screens ask for one after the other comes while the code is on its way. */
+/** What the first screens ask for one after the other comes while the code is on its way. */
 const FIRST_FILES = [
   'bundle/local/prefab/splashScene.json',
   'bundle/json/level_config.json',
@@ -84,19 +80,13 @@ const FIRST_FILES = [
 ];
 const early: Plugin = {
   name: 'early',
-  transformIndexHtml: {
-    order: 'post',
-    handler(_, { bundle }) {
-      const first = Object.values(bundle ?? {}).find(file => file.type === 'chunk' && file.name === 'first');
-      if (!first) return [];
-      const files = FIRST_FILES.map(file => ({
-        tag: 'link',
-        attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `./${file}` },
-        injectTo: 'head' as const,
-      }));
-      return files;
-    },
-  },
+  apply: 'build',
+  transformIndexHtml: () =>
+    FIRST_FILES.map(file => ({
+      tag: 'link',
+      attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href: `./${file}` },
+      injectTo: 'head',
+    })),
 };
 
 export default defineConfig(({ mode }) => ({
@@ -120,13 +110,13 @@ export default defineConfig(({ mode }) => ({
             { name: 'cipher', test: isIn(/\/@noble\/|\/services\/cipher\./), priority: 3 }, // for one host only
             // A group takes along what it needs, so those that all others need come first.
             { name: 'engine', test: isIn(/^(?:node_modules|engine)\//), priority: 2 },
-            { name: 'first', test: isIn(FIRST), priority: 2 },
             {
               name: 'common',
               test: isIn(/^game\/(common(?!\/level\/)|services|MyPlatform|data|ManageCtl|SdkConfig)\b/),
               priority: 1,
             },
             { name: 'stagecraft', test: isIn(/^game\/(?:stagecraft|common\/level)\//), priority: 1 },
+            { name: 'first', test: isIn(/^game\/screens\/first\.ts$/), priority: 1 },
             { name: pieceOf, debugName: 'pieces' },
           ],
         },

@@ -10,12 +10,14 @@ import { stage } from '../engine/stage.ts';
 import { run } from '../engine/view/run.ts';
 import { loadPrefab } from './common/bundle.ts';
 import { findModule } from './modules.ts';
+import './screens/first.ts';
 import { page } from './services/patience.ts';
 import { startGame } from './start.ts';
 
 /** Lists the font's files: the last one has the letters of the first screens. In the page itself it would hold up everything. */
 const FONT = './font/GameFont.css';
-const faces = () => [...document.fonts].map(face => () => face.load().catch(() => {}));
+const faces = () =>
+  [...document.fonts].filter(({ family }) => family !== 'Sign').map(face => () => face.load().catch(() => {}));
 const sheet = new Promise<unknown>(resolve => {
   const link = document.createElement('link');
   document.head.append(Object.assign(link, { rel: 'stylesheet', href: FONT, onload: resolve, onerror: resolve }));

@@ -8,12 +8,13 @@ import { build, loadEnv, type Rolldown } from 'vite';
 import { FONT_URL, MANGO_LEVELS } from '../game/common/LevelConstant.ts';
 import { runtimeOf } from '../game/MyPlatform/runtimes.ts';
 import type { Target } from '../game/SdkConfig.ts';
+import { folder } from '../servers/index.ts';
 import { settings } from '../servers/operations.ts';
-import { FONT, fontFaces, fontLicence, gameFont, plainFont } from '../workshop/font.ts';
+import { FONT, fontLicence, plainFont } from '../workshop/font.ts';
 import { everything, firstLevels } from '../workshop/index.ts';
-import { tables } from '../workshop/tables.ts';
 import { onAllCores } from './cores.ts';
 import { type Batch, write, writeFiles } from './files.ts';
+import { fontFiles, lettersOf } from './letters.ts';
 import { choose, filesFolder, packageOf } from './package.ts';
 import { progress } from './progress.ts';
 import { failAt, TARGETS } from './targets.ts';
@@ -23,12 +24,6 @@ const DIST = join(ROOT, 'dist');
 const PAGE = join(DIST, 'index.html');
 /** Neighbours on the list often are of one level: whoever makes them together reads its scene only once. */
 const BATCH = 12;
-/** A new player has seen no more when he first touches the screen, or soon after. */
-const [FIRST_NAMES, FIRST_LEVELS] = [16, 1];
-/** Small print, screens for developers and on other hosts, and what lies behind several taps. */
-const READ_LATER = /privacyPolicy|levelPreview|debugView|huaweiLogin|favorite|addHome|inGame|invite|exchange|loveShop/i;
-const LATIN = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
-
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
 
 /** The code that the page asks for at once: its own and what that imports. */
@@ -66,33 +61,6 @@ async function makeFiles(folder: string, paths: readonly string[]): Promise<stri
   return [...letters].join('');
 }
 
-/** The console has letters of its own. */
-const withoutConsole = (code: string) => code.replace(/console\.\w+\((?:[^()]|\([^()]*\))*\)/g, '');
-const lettersOf = (...texts: readonly string[]) => [...new Set(LATIN + texts.join(''))].sort().join('');
-
-/** All characters on the first screens, in what they say in passing, and in the first levels. The house is furnished later. */
-async function firstLetters(folder: string, paths: readonly string[], code: string): Promise<string> {
-  const { type1, level_config, type_config, task } = await tables();
-  const line = Object.values(type1!).map(({ BaseID }) => BaseID);
-  const levels = line.slice(0, FIRST_LEVELS).map(id => `bundle/level/prefab/level/vulko_qiv_level${id}.json`);
-  const listed = Object.values(level_config!).filter(({ BaseID }) => line.slice(0, FIRST_NAMES).includes(BaseID));
-  const names = listed.map(({ Name }) => Name); // the rest of a row is read when the level is won
-  const screens = paths.filter(path => /^bundle\/local\/prefab\/\w+\.json$/.test(path) && !READ_LATER.test(path));
-  const texts = await Promise.all([...screens, ...levels].map(path => readFile(join(folder, path), 'utf8')));
-  return lettersOf(code, JSON.stringify([names, type_config, task]), ...texts);
-}
-
-/** The first screens' letters come at once, all others in a file of their own. */
-async function writeFonts(first: string, all: string): Promise<number> {
-  const rest = [...all].filter(letter => !first.includes(letter)).join('');
-  const font = await gameFont(first);
-  await write(DIST, FONT.first, font);
-  await write(DIST, FONT.rest, await gameFont(rest));
-  await write(DIST, FONT.faces, fontFaces(first));
-  await write(DIST, 'font/LICENSE.txt', await fontLicence());
-  return font.length;
-}
-
 async function buildPage(paths: readonly string[]): Promise<void> {
   const { output } = (await build({ logLevel: 'warn' })) as Rolldown.RolldownOutput;
   // It comes last: without it nobody takes half a game for a whole one.
@@ -100,16 +68,13 @@ async function buildPage(paths: readonly string[]): Promise<void> {
   await rm(PAGE);
   const chunks = output.filter(file => file.type === 'chunk');
   const letters = await makeFiles(DIST, paths);
-  const shell = chunks
-    .filter(({ name }) => !/^(?:level|stagecraft)/i.test(name) && !READ_LATER.test(name))
-    .map(({ code }) => withoutConsole(code));
-  const first = await firstLetters(DIST, paths, shell.join(''));
-  const font = await writeFonts(first, lettersOf(letters, ...chunks.map(({ code }) => code)));
+  const fonts = await fontFiles(folder(DIST), paths, chunks, letters);
+  for (const [path, file] of fonts) await write(DIST, path, file);
   await writeFile(PAGE, page);
   const code = gzipSync(firstCode(chunks)).length;
   console.log(`dist/ holds the game: ${paths.length + output.length} files. Look at it with "npm start built".`);
   console.log(
-    `First load: ${kilobytes(code)} of code and ${kilobytes(font)} of font, compressed, and then the first level.`,
+    `First load: ${kilobytes(code)} of code and ${kilobytes(fonts.get(FONT.first)!.length)} of font, compressed, and then the first level.`,
   );
 }
 

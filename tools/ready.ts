@@ -1,16 +1,16 @@
-// One core's share of a first start: what a page will ask for at once is read and drawn, and kept.
+// One core's share of a first start: what the first page asks for is drawn, and then the levels are read, and kept.
 
-import { firstFiles, make } from '../workshop/index.ts';
+import { make } from '../workshop/index.ts';
 import { outlines } from '../workshop/outlines.ts';
 
 export interface Share {
-  readonly levels: readonly number[];
-  /** The first of so many shares is 0. */
-  readonly share: number;
-  readonly shares: number;
+  readonly paths?: readonly string[];
+  readonly levels?: readonly number[];
 }
 
-export async function readAndDraw({ levels, share, shares }: Share): Promise<void> {
+delete process.env.LEVELS_ARE_BEING_READ; // here
+
+export async function readAndDraw({ paths = [], levels = [] }: Share): Promise<void> {
+  for (const path of paths) await make(path);
   await outlines(levels);
-  for (const [i, path] of (await firstFiles()).entries()) if (i % shares === share) await make(path);
 }

@@ -3,6 +3,7 @@
 // "npm start WX" plays on a stand-in of that host: any name in game/SdkConfig.ts will do.
 
 import { existsSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { createServer, type ViteDevServer } from 'vite';
 import { runtimeOf } from '../game/MyPlatform/runtimes.ts';
@@ -27,34 +28,59 @@ const host = target && words.includes('built') ? runtimeOf(target) : undefined;
 const FEW = 50;
 const BATCH = 8;
 
-/** On a fresh clone a page would wait long for its list of levels: all cores read them before. */
-async function getReady(starting: Promise<ViteDevServer>): Promise<void> {
-  const levels = await unread();
-  if (levels.length <= FEW) return;
-  console.log(`Reading ${levels.length} levels …`);
-  const loading = starting.then(server => server.ssrLoadModule('/workshop/index.ts'));
-  const shares = Math.ceil(levels.length / BATCH);
+/** Does the work on all cores, and tells how far it is. */
+async function readyOnAllCores(what: string, jobs: readonly Share[], cores?: number): Promise<void> {
+  let done = 0;
+  const say = () => {
+    const share = `${what} … ${Math.round((done / jobs.length) * 100)} %`;
+    if (process.stdout.isTTY) process.stdout.write(`\r${share}${done < jobs.length ? '' : '\n'}`);
+    else if (done % Math.ceil(jobs.length / 4) === 0 || done === jobs.length) console.log(share);
+  };
+  say();
   await onAllCores<Share, void>({
     file: join(import.meta.dirname, 'ready.ts'),
     does: 'readAndDraw',
-    jobs: Array.from({ length: shares }, (_, share) => ({
-      levels: levels.slice(share * BATCH, (share + 1) * BATCH),
-      share,
-      shares,
-    })),
-    tell() {}, // the page tells what is wrong
+    jobs,
+    cores,
+    patienceSeconds: 300,
+    tell() {
+      done++; // the page tells what is wrong
+      say();
+    },
   });
-  // The server loads the scenes of what has been drawn, which the first page would wait for.
-  const { firstFiles, make } = (await loading) as typeof import('../workshop/index.ts');
-  for (const path of await firstFiles()) await make(path);
+}
+
+const inBatches = <T>(all: readonly T[], size: number) =>
+  Array.from({ length: Math.ceil(all.length / size) }, (_, i) => all.slice(i * size, (i + 1) * size));
+
+/** On a fresh clone all cores draw what the first page shows, and read the levels while somebody plays already. */
+async function getReady(starting: Promise<ViteDevServer>): Promise<() => Promise<void>> {
+  const levels = await unread();
+  if (levels.length <= FEW) return async () => {};
+  process.env.LEVELS_ARE_BEING_READ = 'yes';
+  const { firstFiles, make } = (await (
+    await starting
+  ).ssrLoadModule('/workshop/index.ts')) as typeof import('../workshop/index.ts');
+  const paths = await firstFiles();
+  await readyOnAllCores(
+    'Drawing the first page',
+    inBatches(paths, BATCH).map(paths => ({ paths })),
+  );
+  for (const path of paths) await make(path); // the page would wait for what this process has not seen yet
+  return async () => {
+    const jobs = inBatches(levels, BATCH).map(levels => ({ levels }));
+    await readyOnAllCores(`Reading ${levels.length} levels`, jobs, Math.ceil(availableParallelism() / 2));
+    delete process.env.LEVELS_ARE_BEING_READ;
+  };
 }
 
 async function addresses(): Promise<string[]> {
   if (!words.includes('built') || host) {
     const starting = createServer({ server: { host: words.includes('phone') || 'localhost' } });
-    await getReady(starting);
+    const goOn = await getReady(starting);
     const server = await starting;
     await server.listen();
+    setTimeout(goOn);
     const { local, network } = server.resolvedUrls!;
     return [...local, ...network];
   }

@@ -22,6 +22,7 @@ export const plainFont = async (letters = everyLetter()): Promise<Uint8Array> =>
 /** Its files on a page, and the sheet that tells the browser which of them has a letter. */
 export const FONT = {
   first: 'font/GameFont.woff2',
+  next: 'font/GameFont-next.woff2',
   rest: 'font/GameFont-rest.woff2',
   faces: 'font/GameFont.css',
 } as const;
@@ -31,8 +32,12 @@ const face = (file: string, more = '') =>
 const codesOf = (letters: string) => [...letters].map(letter => `U+${letter.codePointAt(0)!.toString(16)}`).join();
 
 /** Where a player needs only some letters at first, the others come with his first touch. The last fitting face counts. */
-export const fontFaces = (first?: string): string =>
-  first === undefined ? face(FONT.first) : face(FONT.rest) + face(FONT.first, `unicode-range:${codesOf(first)}`);
+export const fontFaces = (first?: string, next = ''): string =>
+  first === undefined
+    ? face(FONT.first)
+    : face(FONT.rest) +
+      face(FONT.next, `unicode-range:${codesOf(next)}`) +
+      face(FONT.first, `unicode-range:${codesOf(first)}`);
 
 /** The game's font, with all its letters or only with those of a text. */
 export async function gameFont(letters?: string): Promise<Uint8Array> {

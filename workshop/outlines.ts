@@ -1,5 +1,6 @@
 // What the tables tell of each level. For this its scene is drawn, which takes long for all of them: it is kept until the scene changes.
 
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { keeper } from './cache.ts';
 import { GAME, levelIds, sceneOfLevel } from './files.ts';
@@ -15,9 +16,25 @@ async function read(id: number): Promise<string> {
   return JSON.stringify({ ...told, game: {}, ...(tip && { tip: {} }) } satisfies LevelScene);
 }
 
+/** Set while other processes read the levels: until they are done, the text of a scene tells most. */
+export const areBeingRead = () => process.env.LEVELS_ARE_BEING_READ === 'yes';
+
+/** What the text of a scene says of the level. What its family adds is missing. */
+function glanceAt(id: number): string {
+  const text = readFileSync(join(GAME, sceneOfLevel(id)!), 'utf8');
+  const rows = text.matchAll(/^ {2}(name|levelType|TipsType|TimerNum): (?:'(.*)'|(\d+)),$/gm);
+  const said = Object.fromEntries([...rows].map(([, row, words, number]) => [row, words ?? Number(number)]));
+  return JSON.stringify({ id, name: '', ...said, lines: {}, game: {} });
+}
+
 /** The levels, without what is seen and heard in them. */
 export const outlines = (ids: readonly number[] = levelIds()): Promise<LevelScene[]> =>
-  Promise.all(ids.map(async id => JSON.parse(await keep(filesOf(id), () => read(id)))));
+  Promise.all(
+    ids.map(async id => {
+      const known = keep(filesOf(id), () => (areBeingRead() ? Promise.reject() : read(id)));
+      return JSON.parse(await (areBeingRead() ? known.catch(() => glanceAt(id)) : known));
+    }),
+  );
 
 /** The levels that have not been read since they changed. */
 export async function unread(): Promise<number[]> {

@@ -4,7 +4,7 @@ import { challengesOf } from './challenges.ts';
 import { type LevelType, MODES } from './kinds.ts';
 import type { LevelScene } from './kit/scene.ts';
 import { mainLine } from './line.ts';
-import { outlines } from './outlines.ts';
+import { areBeingRead, outlines } from './outlines.ts';
 import { CHAPTERS, sectionTables } from './stories.ts';
 import { homeTables } from './tables/home.ts';
 import { tasksFor } from './tables/tasks.ts';
@@ -54,8 +54,8 @@ async function makeTables(): Promise<Tables> {
     levelType: Number(modeOf(level.levelType ?? '动脑')),
     TipsType: level.tip ? PICTURE_TIPS : (level.TipsType ?? 1),
     TimerNum: level.TimerNum ?? 0,
-    PassText: level.PassText ?? lastWords(level),
   }));
+  const ends = levels.map(level => [-level.id, { PassText: level.PassText ?? lastWords(level) }] as const);
   const modes = Object.entries(MODES).map(([mode, row]) => [
     mode,
     { ...row, levelType: Number(mode), order: Number(mode) },
@@ -68,6 +68,7 @@ async function makeTables(): Promise<Tables> {
   });
   return {
     level_config: numbered(records),
+    ...(!areBeingRead() && { level_end: Object.fromEntries(ends) as Table }), // asked for again at the next win
     type_config: Object.fromEntries(modes) as Table,
     all: listOf([...main, ...levels.filter(level => !main.includes(level))]),
     plot_config: numbered(CHAPTERS),
@@ -81,8 +82,12 @@ async function makeTables(): Promise<Tables> {
 }
 
 let made: Promise<Tables> | undefined;
+/** From what could be told of the levels before they were read. */
+let isSketch = false;
 
 export function tables(): Promise<Tables> {
+  if (isSketch && !areBeingRead()) made = undefined;
+  isSketch = areBeingRead();
   made ??= makeTables();
   return made;
 }

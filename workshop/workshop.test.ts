@@ -109,6 +109,6 @@ test('a voice babbles for as long as its line is read', () => {
 });
 
 test('every level gives its player some last words to take home: `closes` in a scene names the line', async () => {
-  const levels = Object.values((await tables()).level_config!);
-  expect(levels.filter(({ PassText }) => !PassText).map(({ BaseID }) => BaseID)).toEqual([]);
+  const ends = Object.entries((await tables()).level_end!);
+  expect(ends.filter(([, { PassText }]) => !PassText).map(([level]) => level)).toEqual([]);
 });

@@ -1,6 +1,14 @@
 // The pixels of textures on the graphics card.
 
-import { ExtensionType, extensions, type GlTexture, ImageSource, Texture as PixiTexture } from 'pixi.js';
+import {
+  ExtensionType,
+  extensions,
+  type GlTexture,
+  ImageSource,
+  Texture as PixiTexture,
+  type TextureSource,
+  type WebGLRenderer,
+} from 'pixi.js';
 import type { Texture } from '../picture.ts';
 import { decode, PictureFile } from './picture-file.ts';
 
@@ -11,6 +19,7 @@ export const returns = new Set<() => void>();
 class PictureSource extends ImageSource {
   readonly #file: Blob;
   #isComing = false;
+  #isGone = false;
 
   constructor({ file, pixels }: PictureFile) {
     super({ resource: pixels, autoGenerateMipmaps: true });
@@ -19,16 +28,44 @@ class PictureSource extends ImageSource {
   }
 
   async comeBack(): Promise<void> {
-    if (this.#isComing) return;
+    if (this.#isComing || this.#isGone) return;
     this.#isComing = true;
     try {
       this.resource = await decode(this.#file);
       this.update();
-      for (const tell of returns) tell();
-    } finally {
-      this.#isComing = false;
+    } catch (error) {
+      this.#isGone = true;
+      console.warn('a picture stays empty:', error);
     }
+    this.#isComing = false;
+    for (const tell of returns) tell();
   }
+
+  /** Whether the frame has to wait for it. */
+  isMissing({ uid }: WebGLRenderer): boolean {
+    return !this._gpuData[uid] && !this.#isGone;
+  }
+}
+
+/** More at once would take a cheap phone several frames. */
+const BYTES_IN_A_FRAME = 8_000_000;
+
+/** Brings pictures to the card, some in each frame. True when all are there. */
+export function bring(wanted: Iterable<TextureSource>, renderer: WebGLRenderer): boolean {
+  let [bytes, isWhole] = [0, true];
+  for (const source of wanted) {
+    if (!(source instanceof PictureSource) || !source.isMissing(renderer)) continue;
+    const size = source.pixelWidth * source.pixelHeight * 4;
+    const { width } = source.resource as ImageBitmap;
+    if (width === 0) source.comeBack();
+    if (width === 0 || (bytes > 0 && bytes + size > BYTES_IN_A_FRAME)) {
+      isWhole = false;
+      continue;
+    }
+    bytes += size;
+    renderer.texture.initSource(source);
+  }
+  return isWhole;
 }
 
 extensions.add({

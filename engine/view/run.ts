@@ -71,7 +71,7 @@ export async function run(
   const stopFrames = playFrames({
     draw() {
       if (devicePixelRatio !== pixelRatio) fillWindow(); // on another monitor a window may keep its size
-      view.draw();
+      view.drawWhole();
     },
   });
   const turn = () => events.emit(document.hidden ? 'hidden' : 'shown');

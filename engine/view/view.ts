@@ -1,6 +1,6 @@
 // Draws the stage. Nothing is drawn that the model does not have; nothing is copied that has not changed.
 
-import { Container, extensions, Texture as PixiTexture } from 'pixi.js';
+import { Container, extensions, Texture as PixiTexture, type TextureSource } from 'pixi.js';
 import { attempt } from '../errors.ts';
 import type { Box } from '../geometry.ts';
 import { Label } from '../label.ts';
@@ -13,7 +13,7 @@ import { stage } from '../stage.ts';
 import { MotionStreak } from '../streak.ts';
 import { paintFigure } from './figure.ts';
 import { INK, Piece, PieceBatcher } from './piece.ts';
-import { pixelsOf, returns } from './pixels.ts';
+import { bring, pixelsOf, returns } from './pixels.ts';
 import { rendererWith } from './renderer.ts';
 import { layFrame, layStencil, layStreak } from './shapes.ts';
 import { Cut, CutPipe, PiecesPipe, Shown } from './shown.ts';
@@ -71,10 +71,24 @@ export class View {
 
   /** Shows what has changed since the last call. A still picture costs next to nothing. */
   draw(): void {
+    this.#copyChanges();
+    this.#render();
+  }
+
+  /** The same, but the last picture stays until all that the next one shows is on the card. */
+  drawWhole(): void {
+    this.#copyChanges();
+    if (!this.#stale || bring(sourcesIn(this.#screen), this.#renderer)) this.#render();
+  }
+
+  #copyChanges(): void {
     this.#frame++;
     const changed = Node.takeChanged();
     if (this.#root !== stage.root) this.#begin(stage.root);
     for (const node of changed) attempt(() => this.#follow(node));
+  }
+
+  #render(): void {
     const now = performance.now();
     if (!this.#stale && now - this.#drawnAt < TIDY_MS) return;
     this.#stale = false;
@@ -177,6 +191,14 @@ export class View {
     cutOut(shown, cut, box);
     shown.renew();
   }
+}
+
+/** The pictures that are drawn. */
+function sourcesIn(container: Container, found = new Set<TextureSource>()): Set<TextureSource> {
+  if (!container.visible) return found;
+  if (container instanceof Shown) for (const piece of container.parts) found.add(piece.texture.source);
+  for (const child of container.children) sourcesIn(child, found);
+  return found;
 }
 
 function isInSight(shown: Shown | undefined): boolean {

@@ -2,6 +2,7 @@
 const JSON_NAMES = [
   'type_config',
   'level_config',
+  'level_end',
   'all',
   'type1',
   'type2',
@@ -45,7 +46,6 @@ export interface LevelRecord {
   readonly TipsType: number;
   /** Seconds; 0 for no countdown. */
   readonly TimerNum: number;
-  readonly PassText: string;
 }
 
 /** `Lead` is what the story tells before the level. */
@@ -60,6 +60,8 @@ export interface Rows {
     readonly order: number;
   };
   level_config: LevelRecord;
+  /** What the player takes home from a level, by its BaseID. */
+  level_end: { readonly PassText: string };
   build: {
     /** Passed levels until it can be built. */
     readonly unlock: number;

@@ -64,6 +64,8 @@ export const shadowless = (what: Art | PropName): Art => ({ ...artOf(what), shad
 
 /** Pixels for each unit of the screen: as many as a sharp phone shows. */
 const SHARPNESS = 1.25;
+/** Of backdrops: they are large and plain, and each pixel takes its place on the card. */
+const BACKDROP_SCALE = 1 / PICTURE_SCALE;
 
 /** The scale in which something is drawn that the screen shows in the scale `shown`, and never in a smaller one than `least`. */
 export const drawnScale = (shown: number, least: number) =>
@@ -91,7 +93,7 @@ export function fitted(what: Art | PropName, size: number): readonly [width: num
 export function sharedArt(address: string): Drawing | undefined {
   if (address === 'places/shadow') return softShadow;
   const place = placeAt(address);
-  return place && resized(backdrop(...place), drawnScale(1, 1));
+  return place && resized(backdrop(...place), BACKDROP_SCALE);
 }
 
 const ring = drawing(

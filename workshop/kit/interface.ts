@@ -303,7 +303,7 @@ export function screen(name: string) {
         ...(festive
           ? {
               festive: ground('#7053b8', { has: [component('BlockInput')] }),
-              light: picture(drawUi('rays', 420, '#7e62c6'), {
+              light: picture(drawUi('rays', 210, '#7e62c6'), {
                 at: [0, top],
                 size: 3000,
                 has: [component('common_lightNode')],

@@ -47,7 +47,7 @@ export class popup_gameWinView extends levelPopup {
   }
 
   async initData({ modeId, devLv, curLevelId, isSkipped, winnings = NOTHING }: Win): Promise<void> {
-    const { gameData, audioManager } = ManageCtl;
+    const { audioManager } = ManageCtl;
     this.after(0.2, () => audioManager.PlayEffect('a_success'));
     Object.assign(this, {
       _curModeId: modeId,
@@ -56,13 +56,19 @@ export class popup_gameWinView extends levelPopup {
       _nextLevelId: curLevelId + 1,
     });
     this._curWaitBuildId = winnings.buildId;
-    this.write('lbEnd', isSkipped ? AFTER_SKIPPING : (gameData.getLevelInfoByDevLv(devLv)?.PassText ?? ''));
+    this.write('lbEnd', isSkipped ? AFTER_SKIPPING : '');
+    if (!isSkipped) this.#tellEnd(devLv);
     this._newPassFlag = winnings.isNew;
     this.named('btnShare').active = has('films');
     if (winnings.gold > 0) this.after(0.1, () => flyGold(winnings.gold));
     this.#next = this.#showNext(winnings.next, curLevelId);
     await this.#next;
     if (this.node.valid) this.checkShowBuildNode();
+  }
+
+  async #tellEnd(devLv: number): Promise<void> {
+    const end = await myJsonCtl.getJsonInfoByKey('level_end', devLv);
+    if (end && this.node.valid) this.write('lbEnd', end.PassText);
   }
 
   async #showNext(found: Winnings['next'], levelId: number): Promise<void> {

@@ -46,7 +46,7 @@ const persistRoot = group(
 export default group(
   {
     ground: ground('#ffcf5c'),
-    rays: picture(drawUi('rays', 288, '#ffd978'), { at: [0, -93], size: 5400 }),
+    rays: picture(drawUi('rays', 144, '#ffd978'), { at: [0, -93], size: 5400 }),
     bulb: picture(drawIcon('light-bulb'), { at: [0, 470], size: 116 }),
     logo: area([654, 218], { at: [0, 262], has: [component('Sprite'), component('logoCtl')] }),
     police: somebody('policeman', 'shocked', -255, 0.84),

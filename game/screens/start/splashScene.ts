@@ -5,6 +5,7 @@ import { stage } from '../../../engine/stage.ts';
 import { storage } from '../../../engine/storage.ts';
 import { openToApps, switches } from '../../common/switches.ts';
 import { gameData } from '../../data/gameData.ts';
+import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ServerData } from '../../data/ServerData.ts';
 import { ServerTimeDate } from '../../data/ServerTimeDate.ts';
 import { TaskCtl } from '../../data/TaskCtl.ts';
@@ -192,7 +193,10 @@ export class splashScene extends baseCompont {
     const first = FIRST_SCREENS.map(name => this.#step(uiManage.prestrainLoadUI([name])));
     const tables = this.#step(gameData.loadTables().catch(() => {}));
     this.#preloaded = Promise.race([Promise.all([...first, tables]), clock.wait(LONGEST_PRELOAD_SECONDS * 1000)]);
-    events.once('touched', () => uiManage.prestrainLoadUI(NEXT_SCREENS));
+    events.once('touched', () => {
+      uiManage.prestrainLoadUI(NEXT_SCREENS);
+      myJsonCtl.getJson('level_end');
+    });
   }
 
   // ---- on to the game ------------------------------------------------------------------------------
