@@ -1,18 +1,21 @@
-// npm run bench: measures what the game promises about speed and size. "npm run bench 29908 30036" measures these levels.
+// npm run bench: measures what the game promises about speed, size and memory. Times of a page are compared with those of
+// the last commit, measured in turn. "npm run bench 29908 30036" measures these levels, "npm run bench page" leaves out all
+// plays, and a folder with another version of the game takes the place of the last commit.
 
-import { spawnSync } from 'node:child_process';
+import { type ChildProcess, fork, spawnSync } from 'node:child_process';
+import { existsSync, symlinkSync } from 'node:fs';
 import { mkdtemp, readdir, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Browser, CDPSession, Page } from 'playwright-core';
-import { build } from 'vite';
 import { Torque } from '../game/physics/torque.ts';
-import { folder, serve } from '../servers/index.ts';
-import { openBrowser } from './browser.mjs';
+import { openBrowser, openPage } from './browser.mjs';
+import { countInPage } from './meter.ts';
+import type { Guide } from './page/guide.ts';
 import type { Theatre } from './page/main.ts';
 
-declare const window: { theatre: Theatre };
+declare const window: { theatre: Theatre; guide: Guide };
 
 const ROOT = join(import.meta.dirname, '..');
 /** Levels are many: these few stand for all unless some are named. */
@@ -25,9 +28,14 @@ const REST_SECONDS = 90;
 const LULL_SECONDS = 5;
 const PHONE = { width: 390, height: 844 };
 const TEXT = /\.(js|css|html|json|atlas|plist)$|\/$/;
+const WON_IN_A_ROW = 10;
+const [WATCHED_SECONDS, AWAY_SECONDS] = [10, 100];
+/** Nothing moves in it by itself. */
+const STILL_LEVEL = 31649;
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
-const milliseconds = (time: number) => `${time.toFixed(time < 1 ? 2 : 1)} ms`;
+const megabytes = (bytes: number) => `${Math.round(bytes / 1e6)} MB`;
+const milliseconds = (time: number) => `${time.toFixed(time < 1 ? 2 : time < 100 ? 1 : 0)} ms`;
 /** The value that so many percent stay below. */
 const percentile = (values: readonly number[], percent: number) =>
   values.toSorted((a, b) => a - b)[Math.min(values.length - 1, Math.floor((values.length * percent) / 100))] ??
@@ -59,17 +67,74 @@ function stepsOfHeap(bodies: number): number[] {
   });
 }
 
+const words = process.argv.slice(2);
+
 async function sampleOfLevels(): Promise<number[]> {
-  const named = process.argv.slice(2).map(Number).filter(Boolean);
+  const named = words.map(Number).filter(Boolean);
   if (named.length > 0) return named;
   const files = await readdir(join(ROOT, 'game'), { recursive: true });
   const levels = files.flatMap(file => /Level-(\d+)\.play\.ts$/.exec(file)?.[1] ?? []).map(Number);
   return levels.filter((_, i) => i % Math.ceil(levels.length / SAMPLE) === 0);
 }
 
-/** The size of a first visit's downloads until the page is quiet. A web server compresses texts. */
-async function firstLoad(browser: Browser, address: string): Promise<{ code: number; all: number }> {
-  const page = await browser.newPage({ viewport: PHONE });
+// ---- versions of the game ------------------------------------------------------------------------
+
+interface Site {
+  readonly address: string;
+  readonly process: ChildProcess;
+}
+
+const openSite = (folder: string) =>
+  new Promise<Site>((resolve, reject) => {
+    const site = fork(join(folder, 'tools/site.ts'), { cwd: folder, stdio: ['ignore', 'ignore', 2, 'ipc'] });
+    site.once('message', address => resolve({ address: String(address), process: site }));
+    site.once('exit', code => reject(new Error(`${folder} can't be built (${code})`)));
+  });
+
+const git = (...command: string[]) => spawnSync('git', command, { cwd: ROOT, encoding: 'utf8' }).stdout?.trim();
+
+/** The last commit, or the one before where nothing has changed since, in a folder of its own. */
+function lastCommit(folder: string): string | undefined {
+  const commit = git('status', '--porcelain', '--untracked-files=no') ? 'HEAD' : 'HEAD~1';
+  git('worktree', 'add', '--detach', folder, commit);
+  if (!existsSync(join(folder, 'tools/site.ts'))) return undefined;
+  for (const shared of ['node_modules', '.cache']) symlinkSync(join(ROOT, shared), join(folder, shared));
+  return folder;
+}
+
+// ---- a player's page -------------------------------------------------------------------------------
+
+async function openCounted(browser: Browser): Promise<Page> {
+  const page = await openPage(browser, { viewport: PHONE });
+  await page.addInitScript('globalThis.__name = what => what'); // the loader of this file puts such calls into functions
+  await page.addInitScript(countInPage);
+  return page;
+}
+
+/** Waits until files like this have come, and no others follow. */
+async function settle(page: Page, file: string, open: () => Promise<unknown>): Promise<void> {
+  let [last, hasCome] = [Date.now(), false];
+  page.on('request', request => {
+    last = Date.now();
+    hasCome ||= request.url().includes(file);
+  });
+  await open();
+  while (!hasCome || Date.now() - last < LULL_SECONDS * 1000) await page.waitForTimeout(200);
+  page.removeAllListeners('request');
+}
+
+/** Frames that were drawn while nobody touched anything. */
+async function framesAtRest(page: Page): Promise<number> {
+  const drawn = () => page.evaluate(() => meter.drawn);
+  await page.waitForTimeout(WATCHED_SECONDS * 1000); // what has just come may still move
+  const before = await drawn();
+  await page.waitForTimeout(WATCHED_SECONDS * 1000);
+  return (await drawn()) - before;
+}
+
+/** A first visit's downloads until the page is quiet. A web server compresses texts. */
+async function firstVisit(browser: Browser, address: string) {
+  const page = await openCounted(browser);
   const sizes: Promise<{ path: string; size: number }>[] = [];
   page.on('requestfinished', request => {
     const path = new URL(request.url()).pathname;
@@ -79,19 +144,71 @@ async function firstLoad(browser: Browser, address: string): Promise<{ code: num
     };
     sizes.push(size().then(size => ({ path, size })));
   });
-  await page.goto(address, { waitUntil: 'networkidle' });
-  await page.waitForTimeout(LULL_SECONDS * 1000);
+  await settle(page, 'levelIcon', () => page.goto(address));
   page.removeAllListeners('requestfinished');
   const files = await Promise.all(sizes);
+  const atRest = await framesAtRest(page);
   await page.close();
   const sum = (some: typeof files) => some.reduce((total, { size }) => total + size, 0);
-  return { code: sum(files.filter(({ path }) => path.endsWith('.js'))), all: sum(files) };
+  const code = sum(files.filter(({ path }) => path.endsWith('.js')));
+  return { code, all: sum(files), requests: files.length, atRest };
+}
+
+/** The longest time for which the page stands still before the list is there. */
+async function longestTask(browser: Browser, address: string): Promise<number> {
+  const page = await openCounted(browser);
+  await settle(page, 'levelIcon', () => page.goto(address));
+  const longest = await page.evaluate(() => meter.longestTask);
+  await page.close();
+  return longest;
+}
+
+/** Opens a level alone, and tells the most that goes to the card in one frame, and the frames that are drawn at rest. */
+async function openAlone(browser: Browser, address: string, level: number, isWatched = false) {
+  const page = await openCounted(browser);
+  await settle(page, 'texture', () => page.goto(`${address}?level=${level}`));
+  const atRest = isWatched ? await framesAtRest(page) : 0;
+  const { mostAtOnce } = await page.evaluate(() => meter);
+  await page.close();
+  return { mostAtOnce, atRest };
 }
 
 async function memory(session: CDPSession): Promise<number> {
   await session.send('HeapProfiler.collectGarbage');
   return (await session.send('Runtime.getHeapUsage')).usedSize;
 }
+
+/** What the page and its pictures take after levels won in a row, and when the player has looked at the list for a while. */
+async function memoryOfPage(browser: Browser, address: string): Promise<readonly [number, number]> {
+  const page = await openCounted(browser);
+  await page.exposeFunction('finger', async (act: 'down' | 'move' | 'up', x: number, y: number) => {
+    if (act !== 'up') await page.mouse.move(x * PHONE.width, y * PHONE.height);
+    if (act !== 'move') await page.mouse[act]();
+  });
+  const session = await page.context().newCDPSession(page);
+  const used = async () => {
+    const code = await memory(session);
+    await page.waitForTimeout(1000); // what has gone is told a moment later
+    return code + (await page.evaluate(() => meter.decoded + meter.card));
+  };
+  await page.goto(`${address}tools/page/guided.html`);
+  await page.waitForFunction(() => 'guide' in window);
+  await page.evaluate(() => window.guide.see('levelView'));
+  await page.evaluate(() => window.guide.tap('level1'));
+  for (let won = 1; won <= WON_IN_A_ROW; won++) {
+    await page.evaluate(() => window.guide.play('win'));
+    if (won < WON_IN_A_ROW) await page.evaluate(() => window.guide.tap('btnNext'));
+  }
+  const played = await used();
+  await page.evaluate(() => window.guide.tap('btnBack'));
+  await page.evaluate(() => window.guide.see('levelView'));
+  await page.waitForTimeout(AWAY_SECONDS * 1000);
+  const rested = await used();
+  await page.close();
+  return [played, rested];
+}
+
+// ---- levels under the stopwatch --------------------------------------------------------------------
 
 async function openTheatre(browser: Browser, address: string): Promise<Page> {
   const page = await browser.newPage();
@@ -123,12 +240,15 @@ async function timeOfBusiest(browser: Browser, address: string, level: number): 
   return percentile(times, 50);
 }
 
+/** The second opening counts: the first one fills the browser's cache. */
+async function timeToOpen(page: Page, level: number): Promise<number> {
+  await page.evaluate(level => window.theatre.timeToOpen(level), level);
+  return page.evaluate(level => window.theatre.timeToOpen(level), level);
+}
+
 async function measureLevels(page: Page, levels: readonly number[]) {
-  const opening: number[] = [];
   const busiest = { level: 0, time: 0 };
   for (const level of levels) {
-    await page.evaluate(level => window.theatre.timeToOpen(level), level); // fills the browser's cache
-    opening.push(await page.evaluate(level => window.theatre.timeToOpen(level), level));
     const time = await timeOfFrames(page, level);
     if (time > busiest.time) Object.assign(busiest, { level, time });
   }
@@ -141,41 +261,70 @@ async function measureLevels(page: Page, levels: readonly number[]) {
     await page.evaluate(level => window.theatre.timeToOpen(level), levels[0]!); // pictures leave when others are drawn
     used.push(await memory(session));
   }
-  return { opening, busiest, used };
+  return { busiest, used };
 }
 
-const levels = await sampleOfLevels();
-const row = (what: string, measured: string, aim: string) =>
-  console.log(what.padEnd(52), measured.padStart(9), ` aim: ${aim}`);
-row('a step of 200 bodies in a heap, 95 %', milliseconds(percentile(stepsOfHeap(200), 95)), '2 ms');
-run('build.ts');
+// ---- the table -------------------------------------------------------------------------------------
 
-const pages = await mkdtemp(join(tmpdir(), 'bench-'));
-await build({
-  logLevel: 'error',
-  build: { outDir: pages, emptyOutDir: true, rolldownOptions: { input: join(ROOT, 'tools/page/index.html') } },
-});
-const [game, tools] = [folder(join(ROOT, 'dist')), folder(pages)];
-const site = await serve(async path => (await game(path)) ?? tools(path));
+const row = (what: string, measured: string, aim: string) =>
+  console.log(what.padEnd(58), measured.padStart(9), ` aim: ${aim}`);
+
+const levels = await sampleOfLevels();
+row('a step of 200 bodies in a heap, 95 %', milliseconds(percentile(stepsOfHeap(200), 95)), '2 ms');
+
+const worktree = await mkdtemp(join(tmpdir(), 'bench-'));
+const named = words.map(word => resolve(word)).find(folder => existsSync(join(folder, 'tools/site.ts')));
+const other = named ?? lastCommit(join(worktree, 'game'));
+const site = await openSite(ROOT);
+const before = other ? await openSite(other) : undefined;
 const browser = await openBrowser();
 try {
-  const { code, all } = await firstLoad(browser, site.address);
+  const { code, all, requests, atRest } = await firstVisit(browser, site.address);
   row('code before the first touch, compressed', kilobytes(code), '300 KB');
-  row('everything before the first touch', kilobytes(all), '500 KB');
+  row('everything before the first touch', kilobytes(all), '400 KB');
+  row('requests before the first touch', `${requests}`, '50');
+  row(`frames drawn in ${WATCHED_SECONDS} s of rest, in the list`, `${atRest}`, '20');
+  const still = await openAlone(browser, site.address, STILL_LEVEL, true);
+  row(`… and in level ${STILL_LEVEL}, where nothing moves`, `${still.atRest}`, '20');
 
-  const page = await openTheatre(browser, site.address);
-  const crowd = await page.evaluate(() => window.theatre.timeOfCrowd());
-  row('script of a frame with 1,600 moving pictures, median', milliseconds(percentile(crowd, 50)), '0.4 ms');
+  const tasks: [number[], number[]] = [[], []];
+  for (let i = 0; i < ROUNDS; i++) {
+    tasks[0].push(await longestTask(browser, site.address));
+    if (before) tasks[1].push(await longestTask(browser, before.address));
+  }
+  const [task, taskBefore] = tasks.map(times => milliseconds(percentile(times, 50)));
+  row('longest task before the list', task!, `${taskBefore}, as in the last commit`);
+
+  const [played, rested] = await memoryOfPage(browser, site.address);
+  row(`page and pictures after ${WON_IN_A_ROW} levels won in a row`, megabytes(played), '200 MB');
+  row(`… and ${AWAY_SECONDS} s later, back in the list`, megabytes(rested), '100 MB');
+
   if (levels.length > 0) {
-    const { opening, busiest, used } = await measureLevels(page, levels);
+    const atOnce: number[] = [];
+    for (const level of levels) atOnce.push((await openAlone(browser, site.address, level)).mostAtOnce);
+    row('pictures to the card in one frame when a level opens, most', megabytes(Math.max(...atOnce)), '8 MB');
+
+    const page = await openTheatre(browser, site.address);
+    const pageBefore = before && (await openTheatre(browser, before.address));
+    const opening: [number[], number[]] = [[], []];
+    for (const level of levels) {
+      opening[0].push(await timeToOpen(page, level));
+      if (pageBefore) opening[1].push(await timeToOpen(pageBefore, level));
+    }
+    const [open, openBefore] = opening.map(times => milliseconds(percentile(times, 95)));
+    row('from tap to touch, files cached, 95 % of levels', open!, `100 ms; last commit: ${openBefore}`);
+
+    const crowd = await page.evaluate(() => window.theatre.timeOfCrowd());
+    row('script of a frame with 1,600 moving pictures, median', milliseconds(percentile(crowd, 50)), '0.4 ms');
+    const { busiest, used } = await measureLevels(page, levels);
     const frame = await timeOfBusiest(browser, site.address, busiest.level);
     row(`script of a frame in level ${busiest.level}, the busiest, 95 %`, milliseconds(frame), '2 ms');
-    row('from tap to touch, files cached, 95 % of levels', milliseconds(percentile(opening, 95)), '150 ms');
     row(`memory after ${LATE} levels`, kilobytes(used[1]!), `${kilobytes(used[0]!)}, as after ${SOON}`);
   }
 } finally {
   await browser.close();
-  await site.close();
-  await rm(pages, { recursive: true });
+  for (const one of [site, before]) one?.process.removeAllListeners('exit').disconnect();
+  if (!named) git('worktree', 'remove', '--force', join(worktree, 'game'));
+  await rm(worktree, { recursive: true });
 }
-row('all plays', `${run('play.ts').toFixed(0)} s`, '60 s');
+if (!words.includes('page')) row('all plays', `${run('play.ts').toFixed(0)} s`, '60 s');

@@ -28,6 +28,8 @@ export interface Compiled {
 
 /** Larger pictures get a file of their own: a sheet of them would be mostly gaps. */
 const LARGE = 420;
+/** What one sheet holds, in square units: a larger one would take a cheap phone several frames to bring to its card. */
+const FULL = 600_000;
 const round = (n: number) => Math.round(n * 100) / 100;
 
 /** Levels let small things come closer: figures up to this scale, and pictures until their longer side is so long. */
@@ -63,9 +65,12 @@ interface Naming {
   figure(recipe: Actor, starts: string | undefined): { name?: string; data?: unknown };
 }
 
-/** Art of levels is fetched by the names of their nodes; "a#7=cola" is part 7 of the level's sheet and then simply "cola". */
+/** Art of levels is fetched by the names of their nodes; "a#7=cola" is part 7 of the level's first sheet and then simply "cola". */
 function levelNaming(folder: string, files: Map<string, FileRecipe>, scales: Scales): Naming {
-  const sheet: Record<string, Drawing> = {};
+  let sheet: Record<string, Drawing> = {};
+  /** Sheets are called a, b, c … */
+  let letter = 'a';
+  let surface = 0;
   const names = new Map<unknown, string>();
   /** Drawings are functions, which JSON would leave out: each gets a number, so that spoon and feather stay two things. */
   const drawings = new Map<unknown, number>();
@@ -89,9 +94,14 @@ function levelNaming(folder: string, files: Map<string, FileRecipe>, scales: Sca
           files.set(`texture/${folder}/${folder}_${count}`, { kind: 'picture', art: drawn });
           return `${count}`;
         }
+        if (surface > 0 && surface + width * height > FULL) {
+          [sheet, surface] = [{}, 0];
+          letter = String.fromCharCode(letter.charCodeAt(0) + 1);
+        }
+        surface += width * height;
         sheet[`${folder}_${count}`] = drawn;
-        files.set(`texture/${folder}/${folder}_a`, { kind: 'sheet', frames: sheet });
-        return `a#${count}`;
+        files.set(`texture/${folder}/${folder}_${letter}`, { kind: 'sheet', frames: sheet });
+        return `${letter}#${count}`;
       });
       return { name: name + edges };
     },
