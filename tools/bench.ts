@@ -295,10 +295,6 @@ try {
   const [task, taskBefore] = tasks.map(times => milliseconds(percentile(times, 50)));
   row('longest task before the list', task!, `${taskBefore}, as in the last commit`);
 
-  const [played, rested] = await memoryOfPage(browser, site.address);
-  row(`page and pictures after ${WON_IN_A_ROW} levels won in a row`, megabytes(played), '200 MB');
-  row(`… and ${AWAY_SECONDS} s later, back in the list`, megabytes(rested), '100 MB');
-
   if (levels.length > 0) {
     const atOnce: number[] = [];
     for (const level of levels) atOnce.push((await openAlone(browser, site.address, level)).mostAtOnce);
@@ -321,6 +317,10 @@ try {
     row(`script of a frame in level ${busiest.level}, the busiest, 95 %`, milliseconds(frame), '2 ms');
     row(`memory after ${LATE} levels`, kilobytes(used[1]!), `${kilobytes(used[0]!)}, as after ${SOON}`);
   }
+
+  const [played, rested] = await memoryOfPage(browser, site.address);
+  row(`page and pictures after ${WON_IN_A_ROW} levels won in a row`, megabytes(played), '200 MB');
+  row(`… and ${AWAY_SECONDS} s later, back in the list`, megabytes(rested), '100 MB');
 } finally {
   await browser.close();
   for (const one of [site, before]) one?.process.removeAllListeners('exit').disconnect();

@@ -6,8 +6,8 @@ import type { Source } from '../servers/index.ts';
 import { FONT, fontFaces, fontLicence, gameFont } from '../workshop/font.ts';
 import { tables } from '../workshop/tables.ts';
 
-/** The levels on the first page of the list. */
-const FIRST_NAMES = 16;
+/** The levels on the first page of the list, and on those that a player leafs through at once. */
+const [FIRST_NAMES, NEXT_NAMES] = [10, 60];
 const FIRST_SCREENS = /prefab\/(?:splashScene|mainScene|mainPageView|levelView)\.json$/;
 /** Small print, screens for developers and on other hosts, and what lies behind several taps. */
 const READ_LATER = /privacyPolicy|levelPreview|debugView|huaweiLogin|favorite|addHome|inGame|invite|exchange|loveShop/i;
@@ -23,14 +23,20 @@ const withoutConsole = (code: string) => code.replace(/console\.\w+\((?:[^()]|\(
 export const lettersOf = (...texts: readonly string[]) => [...new Set(LATIN + texts.join(''))].sort().join('');
 const without = (letters: string, others: string) => [...letters].filter(letter => !others.includes(letter)).join('');
 
+/** The names of the first levels. */
+async function namesOf(count: number): Promise<string> {
+  const { type1, level_config } = await tables();
+  const line = Object.values(type1!).map(({ BaseID }) => BaseID);
+  const listed = Object.values(level_config!).filter(({ BaseID }) => line.slice(0, count).includes(BaseID));
+  return listed.map(({ Name }) => Name).join('');
+}
+
 /** What the page itself says, also where no game comes, and what stands on the first screens. */
 async function firstLetters(screens: readonly string[]): Promise<string> {
-  const { type1, level_config, type_config } = await tables();
-  const line = Object.values(type1!).map(({ BaseID }) => BaseID);
-  const listed = Object.values(level_config!).filter(({ BaseID }) => line.slice(0, FIRST_NAMES).includes(BaseID));
+  const { type_config } = await tables();
   const page = ['index.html', 'game/main.ts'].map(file => readFile(join(import.meta.dirname, '..', file), 'utf8'));
   const texts = (await Promise.all(page)).map(text => text.replace(/\/\/.*|\/\*.*?\*\//g, ''));
-  return lettersOf(...texts, ...screens, JSON.stringify([listed.map(({ Name }) => Name), type_config]));
+  return lettersOf(...texts, ...screens, await namesOf(FIRST_NAMES), JSON.stringify(type_config));
 }
 
 /** All that is said around the first level, and in it. */
@@ -38,7 +44,14 @@ async function nextLetters(files: Source, screens: readonly string[], chunks: re
   const { type1, task } = await tables();
   const level = await files(`bundle/level/prefab/level/vulko_qiv_level${type1!['1']!.BaseID}.json`);
   const shell = chunks.filter(({ name }) => !/^(?:level|stagecraft)/i.test(name) && !READ_LATER.test(name));
-  return lettersOf(`${level}`, JSON.stringify(task), ...screens, ...shell.map(({ code }) => withoutConsole(code)));
+  const names = await namesOf(NEXT_NAMES);
+  return lettersOf(
+    `${level}`,
+    names,
+    JSON.stringify(task),
+    ...screens,
+    ...shell.map(({ code }) => withoutConsole(code)),
+  );
 }
 
 /** The font's files by their paths. `paths` are those of all screens, and `all` has every letter of the game. */

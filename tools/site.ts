@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build, type Rolldown } from 'vite';
 import { folder, serve } from '../servers/index.ts';
+import { FONT, gameFont } from '../workshop/font.ts';
 import { make } from '../workshop/index.ts';
 import { addressesOf, screenNames } from '../workshop/screens.ts';
 import { fontFiles } from './letters.ts';
@@ -19,7 +20,7 @@ await build({ root: ROOT, logLevel: 'error', build: { outDir: tools, rolldownOpt
 
 const chunks = output.filter(file => file.type === 'chunk');
 const screens = (await screenNames()).flatMap(addressesOf).map(address => `${address}.json`);
-const fonts = await fontFiles(make, screens, chunks, '');
+const fonts = new Map([...(await fontFiles(make, screens, chunks, '')), [FONT.rest, await gameFont()]]);
 const [built, measured] = [folder(game), folder(tools)];
 const made = new Map<string, ReturnType<typeof make>>();
 const site = await serve(async path => {

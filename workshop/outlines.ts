@@ -20,11 +20,12 @@ async function read(id: number): Promise<string> {
 export const areBeingRead = () => process.env.LEVELS_ARE_BEING_READ === 'yes';
 
 /** What the text of a scene says of the level. What its family adds is missing. */
-function glanceAt(id: number): string {
+export function glanceAt(id: number): string {
   const text = readFileSync(join(GAME, sceneOfLevel(id)!), 'utf8');
-  const rows = text.matchAll(/^ {2}(name|levelType|TipsType|TimerNum): (?:'(.*)'|(\d+)),$/gm);
-  const said = Object.fromEntries([...rows].map(([, row, words, number]) => [row, words ?? Number(number)]));
-  return JSON.stringify({ id, name: '', ...said, lines: {}, game: {} });
+  const rows = text.matchAll(/^( {2,4})(name|levelType|TipsType|TimerNum): (?:'(.*)'|(\d+)),$/gm);
+  const outerLast = [...rows].sort(([, one], [, other]) => other!.length - one!.length); // parts of the scene have names, too
+  const said = Object.fromEntries(outerLast.map(([, , row, words, number]) => [row, words ?? Number(number)]));
+  return JSON.stringify({ id, name: '', ...said, ...(/^ {2}tip[:,]/m.test(text) && { tip: {} }), lines: {}, game: {} });
 }
 
 /** The levels, without what is seen and heard in them. */

@@ -5,6 +5,7 @@ import { figureIn, type Texts } from '../game/common/level/store.ts';
 import { compileLevel, measured } from './compile.ts';
 import { make } from './index.ts';
 import { figure, group, holdOf, type LevelScene, picture } from './kit/scene.ts';
+import { glanceAt, outlines } from './outlines.ts';
 import { pack } from './pack.ts';
 import { tables } from './tables.ts';
 import { takeAt, takeOf } from './takes.ts';
@@ -111,4 +112,10 @@ test('a voice babbles for as long as its line is read', () => {
 test('every level gives its player some last words to take home: `closes` in a scene names the line', async () => {
   const ends = Object.entries((await tables()).level_end!);
   expect(ends.filter(([, { PassText }]) => !PassText).map(([level]) => level)).toEqual([]);
+});
+
+test('before the levels are read, the texts of nearly all tell their names', async () => {
+  const levels = await outlines();
+  const unknown = levels.filter(({ id, name }) => JSON.parse(glanceAt(id)).name !== name);
+  expect(unknown.length / levels.length).toBeLessThan(0.02);
 });
