@@ -94,7 +94,8 @@ const thingsIn = (node: Node): Node[] => {
 };
 
 /** Whether a thing in the hand has to be looked at: another picture than where it lay shows it, or something lies over it. */
-const isNews = (held: Node, level: Node) => looksOtherwise(held) || !drawnAt(level, held.worldMiddle)?.node.isWithin(held);
+const isNews = (held: Node, level: Node) =>
+  looksOtherwise(held) || !drawnAt(level, held.worldMiddle)?.node.isWithin(held);
 
 const lettersOf = (text = '') => text.replaceAll(/\s/g, '');
 

@@ -11,6 +11,7 @@ import { standIn } from '../servers/hosts/ids.ts';
 import { folder, serve } from '../servers/index.ts';
 import { unread } from '../workshop/outlines.ts';
 import { onAllCores } from './cores.ts';
+import { progress } from './progress.ts';
 import type { Share } from './ready.ts';
 import { failAt, TARGETS } from './targets.ts';
 
@@ -30,23 +31,14 @@ const BATCH = 8;
 
 /** Does the work on all cores, and tells how far it is. */
 async function readyOnAllCores(what: string, jobs: readonly Share[], cores?: number): Promise<void> {
-  let done = 0;
-  const say = () => {
-    const share = `${what} … ${Math.round((done / jobs.length) * 100)} %`;
-    if (process.stdout.isTTY) process.stdout.write(`\r${share}${done < jobs.length ? '' : '\n'}`);
-    else if (done % Math.ceil(jobs.length / 4) === 0 || done === jobs.length) console.log(share);
-  };
-  say();
+  const goOn = progress(what, jobs.length);
   await onAllCores<Share, void>({
     file: join(import.meta.dirname, 'ready.ts'),
     does: 'readAndDraw',
     jobs,
     cores,
     patienceSeconds: 300,
-    tell() {
-      done++; // the page tells what is wrong
-      say();
-    },
+    tell: goOn, // the page tells what is wrong
   });
 }
 

@@ -8,8 +8,8 @@ import { carried } from '../../workshop/kit/boxes.ts';
 import { area, component, figure, group, picture } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { heldIn } from './inHand.ts';
-import { drawnAt } from './seenAt.ts';
 import { StepLevel } from './StepLevel.ts';
+import { drawnAt } from './seenAt.ts';
 import type { Handling } from './uses.ts';
 
 const man = person('man', { slots: { knife: { icon: 'kitchen-knife', at: 'handRight', size: 120 } } });
