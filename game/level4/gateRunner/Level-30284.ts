@@ -12,7 +12,7 @@ export default class Level30284 extends GateRunnerLevelBase<typeof scene> {
   ): Promise<void> {
     const speaker = this.speakersIn(bubble).find(({ live }) => live);
     if (!speaker || speaker.get(Skeleton)) return super.showTalk(bubble, ...line);
-    const sways = speaker.put(new NodeAnimation(), { motion: 'swing', size: 1.6, seconds: 0.5 });
+    const sways = speaker.put(new NodeAnimation(), { motion: 'swing', size: 3, seconds: 0.5 });
     await super.showTalk(bubble, ...line);
     speaker.remove(sways);
   }
