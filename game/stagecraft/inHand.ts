@@ -108,17 +108,29 @@ function twinOf(node: Node, before: Before): Node {
   return twin;
 }
 
+/** What somebody has lost does nothing for the cues that are meant for him. */
+class Lost extends Skeleton {
+  override speed = 0;
+  override get slots(): string[] {
+    return [];
+  }
+  override get animations(): string[] {
+    return [];
+  }
+}
+
 /** A still copy of what somebody no longer wears or holds, though he is there. */
 function partsGoneFrom(node: Node, before: Before): Node | undefined {
   const look = before.get(node);
   if (!look) return undefined;
-  const left = partsOf(node.get(Skeleton)!);
+  const figure = node.get(Skeleton)!;
+  const left = partsOf(figure);
   const gone = [...look.parts].filter(part => !left.has(part));
   if (gone.length === 0) return undefined;
   const twin = new Node();
-  const likeness = twin.put(new Skeleton(), { speed: 0 });
+  const likeness = twin.put(new Lost());
   likeness.moment = look.moment;
-  for (const part of likeness.slots) if (!gone.includes(part)) likeness.setSlot(part, 0);
+  for (const part of figure.slots) if (!gone.includes(part)) likeness.setSlot(part, 0);
   const seen = leaveFingers(seenOn(likeness));
   const { x, y } = middleOf(seen.map(slot => likeness.worldBoxOf(slot)).reduce(union));
   return Object.assign(twin, { width: 1, height: 1, anchorX: -x, anchorY: -y }); // where it is dropped tells the thing's own box
