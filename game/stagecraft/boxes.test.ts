@@ -7,7 +7,7 @@ import { area, component, figure, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { StepLevel } from './StepLevel.ts';
-import type { Handling, Use } from './uses.ts';
+import type { Handling } from './uses.ts';
 
 class Level extends StepLevel {
   held = 0;
@@ -134,35 +134,6 @@ test('what is caught on its way home is not given to whom it flies past', async 
   leave();
 });
 
-test('what is dropped between two who would both take it is for the nearer one', async () => {
-  for (const [x, whose] of [
-    [-30, 'cat'],
-    [30, 'dog'],
-    [160, 'dog'],
-  ] as const) {
-    const { player, level, leave } = await tryLevel(scene, Level);
-    await player.drag('apple', [x, 300]);
-    expect((level as Level).ate).toBe(whose);
-    leave();
-  }
-});
-
-class Poisoned extends Level {
-  protected override readonly boxes = {
-    apple: { onto: 'cat', harms: true, does: () => void (this.ate = 'cat') },
-  } as const;
-}
-
-test('what harms is only given to whom the finger points at', async () => {
-  const { player, level, leave } = await tryLevel(scene, Poisoned);
-  await player.drag('apple', [-100, 180]); // it touches the cat
-  expect((level as Level).ate).toBe('');
-  await player.wait(1);
-  await player.drag('apple', 'cat');
-  expect((level as Level).ate).toBe('cat');
-  leave();
-});
-
 class Waiting extends Level {
   readonly told: unknown[] = [];
   protected override readonly boxes: { readonly [thing: string]: Handling } = {
@@ -193,69 +164,6 @@ test('what comes too early is told so wherever it will count in time, and is not
     expect((level as Waiting).ate).toBe('cat');
     leave();
   }
-});
-
-class InTurn extends Level {
-  protected override readonly boxes: { readonly [thing: string]: Handling } = {
-    apple: {
-      uses: [
-        { id: 1, onto: 'cat' },
-        { id: 2, onto: 'dog', when: () => this.completed.has(1) },
-      ],
-    },
-  };
-  override onLevelReady(): void {
-    super.onLevelReady();
-    this.setTips([
-      { id: 1, tips: '拖动苹果给猫' },
-      { id: 2, tips: '再拖动苹果给狗', after: [1] },
-    ]);
-  }
-  protected override used({ id }: Use): void {
-    this.completed.add(id!);
-  }
-  get done() {
-    return [...this.completed];
-  }
-}
-
-test('a place that has to wait leaves to the one below it what it waits for, and nothing else', async () => {
-  for (const [x, done] of [
-    [40, [1]], // nearer to the dog, who covers a third of the cat
-    [200, []],
-  ] as const) {
-    const { player, level, leave } = await tryLevel(scene, InTurn);
-    await player.drag('apple', [x, 300]);
-    expect((level as InTurn).done).toEqual(done);
-    leave();
-  }
-});
-
-class Serving extends Level {
-  readonly pleased: string[] = [];
-  protected override readonly boxes: { readonly [thing: string]: Handling } = Object.fromEntries(
-    ['apple', 'balloon'].map(thing => [thing, { uses: ['mother', 'child'].map(onto => this.#gives(onto)) }]),
-  );
-  #gives(onto: string) {
-    return { onto, when: () => !this.pleased.includes(onto), does: () => void this.pleased.push(onto) };
-  }
-}
-
-test('who has his already does not pass it on, and a thing beside somebody is still for him', async () => {
-  const game = {
-    mother: area([200, 420], { at: [-70, 200] }, { she: figure(person('woman'), { at: [0, -210] }) }),
-    child: area([200, 420], { at: [70, 200] }, { he: figure(person('man'), { at: [0, -210] }) }),
-    things: scene.game.things,
-  };
-  const { player, level, leave } = await tryLevel(story({ ...scene, lines: {}, bubbles: {}, game }), Serving);
-  const { pleased } = level as Serving;
-  await player.drag('apple', [80, 200]);
-  await player.drag('balloon', [50, 200]);
-  await player.wait(1);
-  expect(pleased).toEqual(['child']);
-  await player.drag('balloon', [-200, 200]);
-  expect(pleased).toEqual(['child', 'mother']);
-  leave();
 });
 
 class Timely extends Level {

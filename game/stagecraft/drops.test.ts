@@ -97,6 +97,23 @@ const ROWS: readonly Row[] = [
 /** Other drops, which no rule has to decide. */
 const PLAIN: readonly Omit<Row, 'rule'>[] = [
   {
+    says: 'poison is for the cat where the finger points at her',
+    there: { cat },
+    uses: [{ onto: 'cat', harms: true }],
+    at: [-100, 300],
+    meant: 'cat',
+  },
+  {
+    says: 'the dog has to wait, and the cat is elsewhere',
+    there: { cat, dog },
+    uses: [
+      { id: 1, onto: 'cat' },
+      { id: 2, onto: 'dog', after: [1] },
+    ],
+    at: [200, 300],
+    meant: 'dog?',
+  },
+  {
     says: 'only the edge of the cat is touched',
     there: { cat },
     uses: [{ onto: 'cat' }],
@@ -146,8 +163,8 @@ async function drop({ there, uses, at }: Omit<Row, 'rule'>): Promise<string | un
       this.state = 'waitTouch';
     }
     protected override used(): void {}
-    protected override tellEarly(): void {
-      meant = `${uses[0]!.onto}?`;
+    protected override tellEarly(step: number | string): void {
+      meant = `${uses.find(({ id = 'apple' }) => id === step)!.onto}?`;
     }
   }
   const things = group({ apple: carried('icon:red-apple', { at: [0, -400], size: 100 }) });

@@ -12,9 +12,12 @@ export interface Seen {
   readonly node: Node;
   /** The part of a figure that is drawn there. */
   readonly slot?: Slot;
-  /** Nothing of the figure is drawn there: a finger in the gap below an arm still means him, if nobody else. */
+  /** A pane that one looks through, or a figure of whom nothing is drawn there: meant only if nothing else is. */
   readonly isNear?: true;
 }
+
+/** Pictures that are less opaque are panes, or on their way. */
+const CLEAR = 128;
 
 /** All that is seen at a place, topmost first, behind the thing in the hand. */
 export function seenAt(scene: Node, at: Point, inHand?: Node): readonly Seen[] {
@@ -25,10 +28,11 @@ export function seenAt(scene: Node, at: Point, inHand?: Node): readonly Seen[] {
     const { layers } = node;
     for (let i = layers.length - 1; i >= 0; i--) look(layers[i]!);
     const figure = node.get(Skeleton);
-    if (!figure) return void (node.get(Sprite)?.frame && node.holds(at) && drawn.push({ node }));
-    const slot = figure.slotAt(node.toLocal(at));
+    const slot = figure?.slotAt(node.toLocal(at));
     if (slot) drawn.push({ node, slot });
-    else if (node.holds(at)) near.push({ node, isNear: true });
+    else if (!(figure || node.get(Sprite)?.frame) || !node.holds(at)) return;
+    else if (figure || node.opacity < CLEAR) near.push({ node, isNear: true });
+    else drawn.push({ node });
   };
   look(scene);
   return [...drawn, ...near];
