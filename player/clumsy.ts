@@ -12,7 +12,7 @@ import type { Node } from '../engine/node.ts';
 import { random } from '../engine/random.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../game/common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
-import { isOnPerson } from '../game/stagecraft/onPeople.ts';
+import { personAt } from '../game/stagecraft/seenAt.ts';
 import { isAt } from '../game/stagecraft/shapes.ts';
 import { isSomebody } from '../game/stagecraft/sights.ts';
 import { newWorld, pass, quickHands, type Report } from './play.ts';
@@ -205,7 +205,8 @@ class ClumsyPlayer extends Player {
     const { uses = [] } = boxOf(component, thing) ?? {};
     const isClose = distance(last.worldMiddle, goal.worldMiddle) < THUMB_UNITS;
     const isInside = isAt(last.worldMiddle, goal) || isAt(goal.worldMiddle, last);
-    const isSamePlace = isClose || isInside || isOnPerson(last.worldMiddle, goal, level);
+    const who = personAt(level, last.worldMiddle);
+    const isSamePlace = isClose || isInside || (who && who === personAt(level, goal.worldMiddle));
     if (uses.length === 0 || uses.some(({ onto }) => onto === last.name) || isSamePlace) return;
     const { x, y } = level.toLocal(last.worldMiddle);
     const complaint = `"${name}" is for "${goal.name}", and gets there when it is let go on "${last.name}"`;

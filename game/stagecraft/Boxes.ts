@@ -284,7 +284,7 @@ export class Boxes<Name extends string> {
   #meantDrop(box: Node, finger: Point, moved: Point): Use<Name> | undefined {
     if (this.#isOnlyTouched(box, moved)) return undefined;
     const { isPossible, isEarly, isToDo } = this.#rules;
-    const drop: Drop = { thing: box, finger, scene: this.#level.named('game'), receivers: this.#receivers() };
+    const drop: Drop = { thing: box, finger, scene: this.#level.named('game'), receivers: this.#receivers(box) };
     const drops = this.#usesOf(box).filter(use => use.onto);
     const isWanted = (use: Use<Name>) => isPossible(use) || isEarly(use, box);
     const touched = drops.filter(use => isWanted(use) && this.#fits(use, box, moved));
@@ -314,11 +314,11 @@ export class Boxes<Name extends string> {
     });
   }
 
-  /** What is touched, and where things go or have gone. A place that has got its thing may be hidden by now. */
-  #receivers(): readonly Node[] {
+  /** What else is touched, and where things go or have gone. A place that has got its thing may be hidden by now. */
+  #receivers(thing: Node): readonly Node[] {
     const boxes = this.homes.things.filter(({ live }) => live);
     const places = boxes.flatMap(box => this.#usesOf(box).flatMap(use => this.#placeOf(use) ?? []));
-    return [...new Set([...boxes, ...places, ...this.#served])].filter(({ parent }) => parent?.live);
+    return [...new Set([...boxes, ...places, ...this.#served])].filter(one => one.parent?.live && !one.isWithin(thing));
   }
 
   /** Two things can be joined whichever of them is carried to the other. */

@@ -48,6 +48,13 @@ const ROWS: readonly Row[] = [
     at: [50, 200],
   },
   {
+    rule: 'ofSomebodyElse',
+    says: 'a man beside the table gets what he never asked for',
+    there: { table: area([200, 200], { at: [-120, 300] }), man: figure(person('man'), { at: [60, 100] }) },
+    uses: [{ onto: 'table' }],
+    at: [25, 300],
+  },
+  {
     rule: 'ofAnotherThing',
     says: 'an apple in the bowl beside the cat is not hers',
     there: { cat, bowl: touched([120, 100], { at: [120, 300] }) },
@@ -140,6 +147,13 @@ const PLAIN: readonly Omit<Row, 'rule'>[] = [
     uses: [{ onto: 'head' }],
     at: [0, 200],
     meant: 'head',
+  },
+  {
+    says: 'one of a crowd takes it for all of them',
+    there: { crowd: area([600, 420], { at: [0, 200] }), ...people('left', 'right') },
+    uses: [{ onto: 'crowd' }],
+    at: [-90, 250],
+    meant: 'crowd',
   },
   { says: 'beside her it is for nobody', there: girl, uses: [{ onto: 'head' }], at: [200, 200] },
   {

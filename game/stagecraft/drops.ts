@@ -1,10 +1,13 @@
-// What is meant when a thing is let go: all places that could take it are gathered, and then rules go over them, one after the
-// other. Each leaves those that are still meant, so a new odd case is a row in `drops.test.ts` and perhaps a rule here.
+// What is meant when a thing is let go: the places that could take it are gathered, and then the rules below go over them, one
+// after the other. Each leaves those that are still meant, so a new odd case is a row in `drops.test.ts` and perhaps a rule here.
+//
+// `Boxes` asks for the places that the thing touches. If none of them is meant, it asks for the one place on the person at whom the
+// finger points, and after that for things there that could as well have been carried to this one.
 
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { TAP_REACH } from './gestures.ts';
-import { personAt } from './seenAt.ts';
+import { isPerson, personAt, type Seen, seenAt } from './seenAt.ts';
 import { isAt } from './shapes.ts';
 import { shareUnder } from './sights.ts';
 
@@ -27,18 +30,16 @@ export interface Drop {
   readonly thing: Node;
   readonly finger: Point;
   readonly scene: Node;
-  /** All that is touched, gets things, or has got one. */
+  /** All else that is touched, gets things, or has got one. */
   readonly receivers: readonly Node[];
 }
 
 export const apart = (one: Node, other: Node) => distance(one.worldMiddle, other.worldMiddle);
 const isBeside = ({ node, isPointedAt }: Place, { thing }: Drop) => !isPointedAt && !isAt(thing.worldMiddle, node);
 
-/** Another place at the finger, which is no larger one around this. */
-const isAnother =
-  (place: Place, { finger, thing }: Drop) =>
-  (other: Node) =>
-    other !== place.node && !other.isWithin(thing) && isAt(finger, other) && !isAt(place.node.worldMiddle, other);
+/** Whether the finger is on this other place, which is no larger one around the first. */
+const isAnother = (other: Node, place: Place, { finger }: Drop) =>
+  other !== place.node && isAt(finger, other) && !isAt(place.node.worldMiddle, other);
 
 /** A place lies below another one that covers so much of it. */
 const COVERED = 0.3;
@@ -55,7 +56,9 @@ export const RULES = {
 
   /** The finger is beside this place, and on another one. */
   ofAnotherThing: (places, drop) =>
-    places.filter(place => place.isSure || !isBeside(place, drop) || !drop.receivers.some(isAnother(place, drop))),
+    places.filter(
+      place => place.isSure || !isBeside(place, drop) || !drop.receivers.some(one => isAnother(one, place, drop)),
+    ),
 
   /** Where one has to wait, another one in the same spot takes it now, or the one below that has to come first. */
   openBeforeWaiting: places =>
@@ -81,18 +84,16 @@ export function meantPlace<P extends Place>(places: readonly P[], drop: Drop): P
   return rules.reduce((left, rule) => (left.length > 0 ? rule(left, drop) : left), places)[0];
 }
 
+/** Somebody else is where the finger points, and gets things, too, or the place isn't even there. */
 function isForSomebodyElse(place: Place, drop: Drop): boolean {
   const { finger, thing, scene, receivers } = drop;
-  const who = personAt(scene, finger, thing);
-  if (!who || who.isWithin(place.node)) return false;
-  const middle = place.node.worldMiddle;
-  const owner = personAt(scene, middle, thing);
-  if (who === owner) return false;
-  const isHis = (one: Node) => one === who || personAt(scene, one.worldMiddle, thing) === who;
-  const his = receivers.filter(one => one !== place.node && isHis(one));
-  const isForAll = isAt(who.worldMiddle, place.node) && !his.some(one => isAt(finger, one));
-  if (isForAll) return false; // a place for a whole crowd
-  return (
-    his.length > 0 || (owner !== undefined && !owner.holds(finger)) || (isBeside(place, drop) && !who.holds(middle))
-  );
+  const isPlace = ({ node }: Seen) => node.isWithin(place.node);
+  const first = seenAt(scene, finger, thing).find(one => isPlace(one) || isPerson(one));
+  if (!first || isPlace(first)) return false;
+  const who = first.node;
+  const isHis = (node: Node) => node === who || personAt(scene, node.worldMiddle, thing) === who;
+  if (isHis(place.node)) return false;
+  const his = receivers.filter(isHis);
+  const isForAll = isAt(who.worldMiddle, place.node) && !his.some(one => isAt(finger, one)); // he is one of a crowd
+  return !isForAll && (his.length > 0 || isBeside(place, drop));
 }

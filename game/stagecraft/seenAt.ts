@@ -50,9 +50,9 @@ export const isPerson = ({ node }: Seen): boolean => {
   return figure !== undefined && hasHead(figure);
 };
 
-/** The person or animal of whom something is drawn at a place. A table may stand before him. */
+/** The person or animal at a place. A table may stand before him. */
 export const personAt = (scene: Node, at: Point, inHand?: Node): Node | undefined =>
-  seenAt(scene, at, inHand).find(one => !one.isNear && isPerson(one))?.node;
+  seenAt(scene, at, inHand).find(isPerson)?.node;
 
 /** Larger pictures are the ground on which things stand. */
 export const GROUND = 560;
