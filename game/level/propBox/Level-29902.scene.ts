@@ -66,7 +66,10 @@ const people = {
         hair,
         mood: 'worried',
         slots: { shoes: { shoes: 'flats', color: 'black' }, seat: { look: 'stool', hidden } }, // not boots: one of them shows her legs
-        acts: { sits: { motion: 'still', mood: 'sleepy', pose: 'sit', shows: ['seat'] } },
+        acts: {
+          sits: { motion: 'still', mood: 'sleepy', pose: 'sit', shows: ['seat'] },
+          leaves_5: { motion: 'float', pose: 'ride', view: 'left', mood: 'joy' },
+        },
       }),
     ),
     place,

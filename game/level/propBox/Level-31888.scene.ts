@@ -192,7 +192,7 @@ export default propBoxScene({
     after_not_2: picture('dog', { at: [250, -285], size: 130, hidden }),
     chong: group(
       {
-        frame: picture('icon:bicycle', { size: 290 }),
+        frame: picture('icon:bicycle', { size: 290, scale: [-1, 1] }),
         before_10: group({
           puff: picture('icon:dashing-away', { at: [135, -95], size: 50 }),
           front: picture(flat, { at: [-88, -100], size: [84, 20] }),
