@@ -101,7 +101,7 @@ export default makeOverScene({
   bubbles: {
     nan_talk: { at: [-170, 175] },
     yu_talk: { at: [190, 130], who: 'yuSk', tail: 'right', voice: 'oldMan' },
-    long_talk: { at: [-310, 60], who: 'nan', voice: 'monster' },
+    long_talk: { at: [-300, -60], who: 'longSk', voice: 'monster' },
   },
   vain: {
     yuSk: { binggan: ['yu_talk', '我吃素，减肥呢'], else: ['yu_talk', '别摸，我在用力'] },

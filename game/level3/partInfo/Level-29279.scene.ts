@@ -152,7 +152,7 @@ export default trayScene({
       tips: '',
       area: [110, 220, { at: [320, -105] }],
       behind: 'bingxiang',
-      who: 'open',
+      who: 'motherSk',
       says: '放冰箱，我又舍不得吃了',
       voice: 'woman',
       errorTips: '您已操作失误，瑞士卷不能放进冰箱',
