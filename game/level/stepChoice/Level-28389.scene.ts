@@ -4,7 +4,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
 
 const host = person('man', {
@@ -14,11 +14,18 @@ const host = person('man', {
     hides: { motion: 'coverEars', mood: 'scared' },
     flees: { motion: 'sneak', mood: 'worried' },
     cold: { motion: 'shake', mood: 'cold' },
-    swings: { motion: 'climb', mood: 'shocked' },
-    tingles: { motion: 'shake', mood: 'dizzy' },
     caught: { motion: 'scared', mood: 'shocked' },
     at_10002_2: { motion: 'coverEyes', mood: 'shocked' },
     at_10002_3: { motion: 'clap', mood: 'joy' },
+  },
+});
+/** He holds on to the rope. */
+const swinger = person('man', {
+  wears: 'pyjamas',
+  acts: {
+    animation: { motion: 'dangle', pose: 'hang', mood: 'joy' },
+    tingles: { motion: 'shake', pose: 'hang', mood: 'dizzy' },
+    caught: { motion: 'dangle', pose: 'hang', mood: 'shocked' },
   },
 });
 const visitor = person('man', {
@@ -32,6 +39,8 @@ const visitor = person('man', {
   acts: { animation: 'walk', found: { motion: 'wave', mood: 'joy' } },
 });
 
+/** So high above his feet he holds the rope. */
+const HANDS = 520;
 const FEET = [-60, -330] as const;
 const DOOR = { stands: [250, -215] } as const;
 const WINDOW = { stands: [-235, -40] } as const;
@@ -42,6 +51,11 @@ const rope = drawing(
   () => ({ x: -50, y: -400, width: 100, height: 590 }),
 );
 
+/** The same in one piece, from its upper end down to the knot, once it is pulled down. */
+const longRope = drawing(
+  () => rect(-7, 0, 14, 930, '#c79a5b', 7) + rect(-16, 890, 32, 34, '#a87a3f', 14),
+  () => ({ x: -50, y: 0, width: 100, height: 930 }),
+);
 /** It hangs from somewhere, however far it is pulled down. */
 const ropeAbove = drawing(
   () => rect(-7, -200, 14, 400, '#c79a5b'),
@@ -161,6 +175,11 @@ export default stepChoiceScene({
       switchBox: touched(drawProp('lightSwitch', { on: 1 }), { at: [90, 20], size: 90 }),
       off: picture('lightSwitch', { at: [90, 20], size: 90, hidden: true }),
       nan2: figure(host, { at: FEET }, { click: area([0, 0]) }),
+      swing: picture(
+        longRope,
+        { at: [-215, 900], anchor: [0.5, 1], hidden: true },
+        { hands: group({ swinger: figure(swinger, { at: [0, -HANDS] }) }, { at: [0, -670] }) },
+      ),
       duckBox: carried('icon:duck', { at: [-250, -450], size: 120 }),
       brickBox: carried('brick', { at: [240, -460], size: 130 }),
     },

@@ -9,6 +9,10 @@ const WIDTH_OF_FRIDGE = 160;
 /** The rope comes down so far. */
 const DROP = 140;
 const ROPE = 21;
+/** How far the rope swings. */
+const [INTO_ROOM, TO_WINDOW] = [13, -2];
+/** He is so small when he is outside. */
+const OUTSIDE = 0.5;
 /** So far he gets when something is missing. */
 const CAUGHT = 90;
 /** Things that he has put against a door, by its step. */
@@ -71,25 +75,44 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
     }
     if (isSafe) {
       await this.tellFor(`safe${this.curStep}`);
-      if (this.curStep === 2) this.#swing();
-      this.playAnimation(host, this.curStep === 2 ? 'swings' : 'flees');
+      if (this.curStep === 2) return this.#swingOut();
+      this.playAnimation(host, 'flees');
       return this.glide(host, { x: this.at(host).x - LEVEL_WIDTH }, 1.5);
     }
     const gaps = this.missing.map(({ id }) => id);
     const gap = gaps[0] === ROPE ? ROPE : gaps.at(-1); // what hurts is noticed first
-    if (this.curStep === 2 && gap !== ROPE) this.#swing();
-    this.playAnimation(host, gap === 23 ? 'tingles' : 'flees');
-    await this.glide(host, { x: this.at(host).x - CAUGHT }, 0.8);
+    const him = this.curStep === 2 && gap !== ROPE ? 'swinger' : host;
+    if (him === 'swinger') await this.#takeRope();
+    else {
+      this.playAnimation(host, 'flees');
+      await this.glide(host, { x: this.at(host).x - CAUGHT }, 0.8);
+    }
+    if (gap === 23) this.playAnimation('swinger', 'tingles');
+    if (gap === 22) this.glide('swing', { angle: INTO_ROOM }, 0.8);
     this.hide(door, ...Object.values(BARRIERS));
     this.show(`open${this.curStep}` as 'open1', 'bigSk');
     await this.glide('bigSk', { x: BESIDE_HIM }, 0.8);
     this.playAnimation('bigSk', 'found');
-    this.playAnimation(host, 'caught', false);
+    if (gap !== 23) this.playAnimation(him, 'caught', false);
     await this.tell(`gap${gap}`);
   }
 
-  #swing() {
-    tween(this.at('lineBox')).to(0.5, { angle: -30 }).to(0.5, { angle: 0 }).start();
+  async #takeRope() {
+    this.playAnimation('nan2', 'flees');
+    await this.glide('nan2', { x: this.at('swing').x }, 0.5);
+    this.hide('nan2', 'line', 'lineBox');
+    this.show('swing');
+  }
+
+  /** Into the room and out of the window, and the rope comes back without him. */
+  async #swingOut() {
+    await this.#takeRope();
+    const rope = this.at('swing');
+    await tween(rope).to(0.5, { angle: INTO_ROOM }, 'quadOut').start().done();
+    tween(this.at('hands')).to(0.6, { scale: OUTSIDE }, 'quadIn').start();
+    await tween(rope).to(0.6, { angle: TO_WINDOW }, 'quadIn').start().done();
+    this.hide('swinger');
+    await tween(rope).to(0.4, { angle: 0 }).start().done();
   }
 
   /** He may sweep the window again. */
