@@ -29,7 +29,7 @@ const girl = person('girl', {
   mood: 'happy',
   slots: {
     broom: { icon: 'broom', at: 'handRight', size: 170, hidden },
-    mop: { icon: 'draw:mop', at: 'handRight', size: 190, hidden },
+    mop: { icon: 'draw:mop', at: 'handRight', size: 220, turn: 180, grip: [0.12, 0.88], hidden },
     rag: { icon: 'draw:rag', at: 'handRight', size: 80, hidden },
   },
   acts: {

@@ -8,7 +8,7 @@ const hidden = true;
 
 const elder = { hair: 'bob', hairColor: 'black', color: 'red' } as const;
 const younger = { hair: 'twinTails', hairColor: 'brown', color: 'sky' } as const;
-const mop = { icon: 'draw:mop', at: 'handRight', size: 190 } as const;
+const mop = { icon: 'draw:mop', at: 'handRight', size: 240, turn: 180, grip: [0.12, 0.88] } as const;
 const book = { icon: 'open-book', at: 'handRight', size: 110 } as const;
 
 /** The elder one, ten years at a time, and she mops on. */
