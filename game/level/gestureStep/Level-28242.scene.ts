@@ -2,9 +2,23 @@
 // camera. She has ten chores until he is back, and he wanted it as it was.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, button, figure, group, onShelf, picture, story, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  collage,
+  figure,
+  group,
+  onShelf,
+  picture,
+  story,
+  words,
+} from '../../../workshop/kit/index.ts';
 
 const hidden = true;
+
+/** One shirt and one pair of jeans. */
+const WASHING = collage(['icon:jeans', 30, 48, 90, 20], ['icon:t-shirt', -24, 52, 100, -14], ['basin', 0, 0, 170]);
 
 const woman = person('woman', {
   hair: 'messy',
@@ -125,7 +139,7 @@ export default story({
         { at: [-245, -260] },
         { shirt: picture('icon:t-shirt', { at: [30, 2], size: 100, angle: -14 }) },
       ),
-      move6: picture('basin', { at: [-230, -275], size: 170, hidden }),
+      move6: picture(WASHING, { at: [-230, -275], size: 170, hidden }),
       doubleClick5: picture('wardrobe', WARDROBE),
       openWardrobe: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
       nan: group({ before_start3: figure(visitor, { at: [250, -400], scale: 0.85 }) }),

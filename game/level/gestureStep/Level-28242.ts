@@ -1,3 +1,5 @@
+import { GIVEN } from '../../../engine/figure/slot.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-28242.scene.ts';
@@ -21,7 +23,7 @@ export default class Level28242 extends GestureStoryLevelBase<typeof scene> {
     doubleClick5: { brings: ['openWardrobe', 'move5', 'move10'] },
     move5: { onto: 'lamp', id: 5, hides: ['lamp'] },
     DSlide6: { brings: ['move6'] },
-    move6: { onto: 'nv', id: 6 },
+    move6: { onto: 'nv', id: 6, afterwards: () => this.at('nv').get(Skeleton)!.setSlot(GIVEN, 0) }, // she puts it down
     move7: { onto: 'plant', id: 7 },
     move8: { onto: 'stain', id: 8, hides: ['stain'] },
     moveRole: { onto: 'bin', id: 9, returns: true },

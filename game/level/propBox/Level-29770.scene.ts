@@ -126,7 +126,7 @@ export default propBoxScene({
       tips: '拖动手机给黑衣人',
       takes: 'shouji',
       says: '小视频呀，低头看，脖子更疼',
-      acts: ['joy', 'carry'],
+      acts: { motion: 'carry', mood: 'joy', hides: ['scythe'] },
       has: held('mobile-phone', 90),
       next: '那您仰着看，看到天亮',
     },

@@ -229,6 +229,8 @@ export default propBoxScene({
     before_10: picture(drawProp('lightBeam', { color: 'yellow' }), { at: [-25, 20], size: [420, 420], opacity: 120 }),
     after_10: cover({ opacity: 110, hidden }),
     while_5: picture('rain', { at: [185, -40], size: 220, hidden }),
+    while_3: picture('icon:mouse', { at: [10, -395], size: 60, hidden }),
+    while_6: picture('stink', { at: [-115, -310], size: 90, hidden }),
     while_8: picture('firework', { at: [0, 260], size: 230, hidden }),
     robberSk: figure(robber, { at: [-235, -440], scale: 0.95 }),
     ...ghostFrom('win2', woman, { at: HER, scale: 0.98 }),

@@ -62,8 +62,8 @@ const saved = person('man', {
     animation: { motion: 'still', mood: 'asleep' },
     once_6: { motion: 'jump', mood: 'asleep' },
     at_7: { motion: 'shout', mood: 'angry', hides: ['cheeks'] },
-    at_win: { motion: 'argue', mood: 'angry' },
-    at_win3: { motion: 'point', mood: 'smug' },
+    at_win: { motion: 'argue', mood: 'angry', hides: ['cheeks'] },
+    at_win3: { motion: 'point', mood: 'smug', hides: ['cheeks'] },
   },
 });
 const man = person('man', {

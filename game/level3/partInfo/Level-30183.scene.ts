@@ -54,6 +54,8 @@ const child = (i: number) =>
       gets_9: { motion: 'wipe', mood: 'happy' },
       gets_10: { motion: 'wave', mood: 'happy' },
       leaves: { motion: 'walk', mood: 'joy' },
+      leaves_4: { motion: 'walk', mood: 'joy', hides: ['has_4'] },
+      leaves_10: { motion: 'walk', mood: 'joy', hides: ['has_10'] },
     },
   });
 
