@@ -16,7 +16,7 @@ const man = person('boss', {
   mood: 'smug',
   slots: {
     before_6: { icon: 'prayer-beads', at: 'chest', size: 100 },
-    zhaopian: { icon: granddaughter, at: 'handRight', size: 90, hidden },
+    zhaopian: { icon: granddaughter, at: 'handRight', size: 90, grip: [0.5, 0.05], hidden },
   },
   acts: {
     at_start: { motion: 'walk', mood: 'smug' },

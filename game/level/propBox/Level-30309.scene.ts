@@ -1,10 +1,10 @@
 // A cook who never asks: whoever looks closely at a guest knows what
 // he wants. At noon he looks into a mirror and doesn't know himself.
 
-import { dot, oval } from '../../../art/draw.ts';
+import { dot, oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { backdrop, button, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, button, collage, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { atTheStand, bowlStand, NOODLES } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -20,7 +20,15 @@ const rumble = drawing(
   () => oval(60, 35, 60, 35, '#ffffff') + written('咕噜', 14, 10, 92, 50, '#e0303f'),
   () => ({ x: 0, y: 0, width: 120, height: 70 }),
 );
-const held = (icon: string, size = 80) => ({ icon, at: 'handRight', size }) as const;
+/** Her bag has seen better days. */
+const patch = drawing(
+  () =>
+    rect(0, 0, 40, 32, '#e0414f', 3) +
+    rect(4, 4, 32, 24, 'none', 2, 'stroke="#ffffff" stroke-width="3" stroke-dasharray="6 4"'),
+  () => ({ x: 0, y: 0, width: 40, height: 32 }),
+);
+const BAG = collage(['icon:handbag', 0, 0, 100], [patch, -10, -20, 36, 10]);
+const held = (icon: string | Art, size = 80) => ({ icon, at: 'handRight', size }) as const;
 
 const cook = person('chef', {
   mood: 'smug',
@@ -44,7 +52,7 @@ const guests = [
     build: 'slim',
     color: 'teal',
     mood: 'worried',
-    slots: { bao: held('handbag'), dou: { look: 'freckles' }, yao: { look: 'belt' } },
+    slots: { bao: held(BAG, 100), dou: { look: 'freckles' }, yao: { look: 'belt' } },
     acts: { ...walk, while_2: eats },
   }),
   person('oldMan', {

@@ -26,14 +26,14 @@ const girl = (isDressed = false) =>
       shorts: { wear: 'shorts', color: 'denim' },
       ...tiers(
         {
-          2: [10, 'white'],
-          3: [8, 'teal'],
+          2: [10, 'orange'],
+          3: [8, 'green'],
           4: [9, 'green'],
           5: [7, 'plum'],
           6: [6, 'cream'],
           7: [5, 'white'],
           8: [4, 'purple'],
-          9: [3, 'sky'],
+          9: [3, 'teal'],
           11: [1, 'red'],
           12: [2, 'gold'],
         },

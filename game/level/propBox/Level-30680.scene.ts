@@ -3,12 +3,14 @@
 
 import { rect } from '../../../art/draw.ts';
 import { type Act, drawing, drawProp, type Layer, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, figure, group, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
-const held = (icon: string, size = 130, at: 'handLeft' | 'handRight' = 'handRight') =>
+const held = (icon: string | Art, size = 130, at: 'handLeft' | 'handRight' = 'handRight') =>
   ({ icon, at, size, hidden }) as const;
+/** At eighteen. */
+const PHOTO = photoOf([person('beauty', { mood: 'joy' })]);
 const HIGH = 0.47;
 
 type Who = Parameters<typeof person>[0];
@@ -128,11 +130,11 @@ const WISHES: readonly Wish[] = [
     who: 'beauty',
     looks: { mood: 'worried' },
     asks: '我想永远十八岁',
-    gets: 'photo',
+    gets: PHOTO,
     tips: '拖动照片给想永远十八岁的人',
     says: '照片上十八，够用了',
     act: { motion: 'dance', mood: 'joy' },
-    has: held('draw:photo'),
+    has: held(PHOTO),
   },
   {
     who: 'boy',
