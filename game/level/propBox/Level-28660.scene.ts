@@ -205,7 +205,8 @@ export default propBoxScene({
     after_9: part('cog', 0, -105, 46),
     gai: group(
       {
-        lid: picture('retroConsole', { stands: [0, -92], size: 300 }),
+        before_5: picture('retroConsole', { stands: [0, -92], size: 300 }),
+        while_5: picture('consoleLid', { at: [0, 56], size: 290, hidden }),
         before_1: picture('stain', { at: [-60, 10], size: 110, opacity: 210 }),
         before_2: picture('stain', { at: [75, -20], size: 100, opacity: 210 }),
       },

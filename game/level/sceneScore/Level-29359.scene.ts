@@ -201,7 +201,7 @@ export default groupPhotoScene({
     },
   },
   game: {
-    hall: picture(backdrop('seaside')),
+    hall: picture(backdrop('seaside'), { at: [0, 60] }),
     fubiao: window(
       [86, 76],
       { tou: picture(standee(person('thief'), 0.5), { at: [0, -240], anchor: [0.5, 0] }) },

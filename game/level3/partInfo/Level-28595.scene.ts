@@ -38,7 +38,7 @@ export default trayScene({
   tray: { what: 'icon:pizza', count: 11, size: 92 },
   openers: {
     nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [165, -410], size: 93, onto: 'dong' },
-    dianhua: { by: 'hold', was: 'icon:telephone', at: [-110, 235], size: 95 },
+    dianhua: { by: 'hold', was: 'icon:telephone', now: 'icon:telephone', at: [-110, 235], size: 95 },
     baozhi: { by: 'double', was: 'icon:newspaper', at: [-285, -320], size: 120 },
   },
   steps: [
