@@ -150,6 +150,9 @@ export default story({
     joy: words('囍', { letters: 130, color: '#e0414f' }, { at: [20, 270] }),
     countLabel: counter(),
     scene: group({
+      openDoor: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
+      bl2: figure(late, { at: [290, -215], scale: 0.62, hidden }),
+      LSlide5: picture('door', DOOR),
       bn2: figure(floating, { at: [-235, 5], scale: 0.36 }),
       USlide7: group(
         {
@@ -175,9 +178,6 @@ export default story({
       ),
       bl3: figure(lodger, { at: [45, -215], scale: 0.56 }),
       RSlide4: picture('curtains', { at: [45, -40], size: [190, 300] }),
-      openDoor: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
-      bl2: figure(late, { at: [290, -215], scale: 0.62, hidden }),
-      LSlide5: picture('door', DOOR),
       xiong: picture('icon:teddy-bear', { at: [-270, -20], size: 84 }),
       hongxie: picture('icon:high-heeled-shoe', { at: [-165, -278], size: 56 }),
       table: picture('nightstand', { stands: [165, -250], size: 130 }),

@@ -3,6 +3,8 @@ import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25738.scene.ts';
 
 const LEAVING_SECONDS = 0.7;
+/** Out of the picture, with the balloons. */
+const UP = 860;
 
 type Guests = 'LSlide1' | 'LSlide2' | 'RSlide3' | 'bl3' | 'bl2' | 'nvhai' | 'bn2' | 'ren1' | 'ren2' | 'blbn';
 
@@ -67,8 +69,11 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
 
   /** She holds on to her balloons. */
   async #flyOff(): Promise<void> {
-    this.glide('USlide7', { y: 1055 }, LEAVING_SECONDS);
-    await this.#leave('bn2', 0, 800);
+    const balloons = this.at('USlide7');
+    tween(balloons)
+      .to(LEAVING_SECONDS, { y: balloons.y + UP }, 'quadIn')
+      .start();
+    await this.#leave('bn2', 0, UP);
     this.hide('USlide7');
   }
 

@@ -8,6 +8,8 @@ import type scene from './Level-26173.scene.ts';
 type Name = NodeName<typeof scene>;
 
 const GIFTS = ['lingshi', 'shubao', 'shouji', 'menpiao'] as const;
+/** Before a kick strikes. */
+const DRAWS_BACK = 0.45;
 const STEP = { x: -15, y: -36.6, scale: 0.067 };
 
 /** Each thing that he can offer brings him a pace closer to her. His mother has something to say to each that she gets hold of. */
@@ -44,18 +46,19 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     this.show('glad');
   }
 
-  /** His leg grows as long as it takes. */
+  /** He draws back, and then his leg grows as long as it takes. */
   async #kick() {
     const [leg, nainai] = [this.at('leg'), this.at('nainai')];
     const goal = this.at('nan').toLocal(nainai.toWorld({ x: 0, y: nainai.height / 2 }));
     const [dx, dy] = [leg.x - goal.x, leg.y - goal.y];
     leg.angle = (Math.atan2(dy, dx) * 180) / Math.PI;
     leg.scaleX = 0;
+    this.playAnimation('nan', 'ti', false).then(() => this.playAnimation('nan', 'daiji'));
+    await this.wait(DRAWS_BACK);
     leg.active = true;
     this.playLevelSound('kick');
     const stretch = Math.hypot(dx, dy) / leg.width;
     tween(leg).to(0.15, { scaleX: stretch }).wait(0.3).to(0.15, { scaleX: 0 }).set({ active: false }).start();
-    this.playAnimation('nan', 'ti', false).then(() => this.playAnimation('nan', 'daiji'));
     await this.wait(0.15);
     this.playAnimation('nainai', 'tifei');
     tween(nainai).to(0.5, { x: -800 }).set({ active: false }).start();

@@ -1,6 +1,6 @@
 // A magic mirror says that the queen is not the fairest, and she makes herself up for an hour. Then somebody wipes the mirror.
 
-import { line } from '../../../art/draw.ts';
+import { line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onLongShelf, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
@@ -17,6 +17,10 @@ const brows = drawing(
   () => line('0,14 22,2 46,8', '#4a2f28', 7) + line('64,8 88,2 110,14', '#4a2f28', 7),
   () => ({ x: -4, y: -4, width: 118, height: 24 }),
 );
+const blush = drawing(
+  () => oval(24, 15, 24, 15, '#ff7f9c', 'opacity="0.6"') + oval(126, 15, 24, 15, '#ff7f9c', 'opacity="0.6"'),
+  () => ({ x: 0, y: 0, width: 150, height: 30 }),
+);
 const queen = person('empress', {
   hair: 'palace',
   hairColor: 'black',
@@ -30,6 +34,7 @@ const queen = person('empress', {
     after_8: { look: 'lashes', hidden },
     after_9: { look: 'lipstick', hidden },
     after_10: { look: 'makeup', hidden },
+    after_11: { icon: blush, at: 'face', size: 108, dy: 27, hidden },
     after_14: { icon: drawProp('icon:red-apple', { dirty: 1 }), at: 'handRight', size: 90, hidden },
   },
   acts: {
