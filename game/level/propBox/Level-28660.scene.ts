@@ -206,7 +206,7 @@ export default propBoxScene({
     gai: group(
       {
         before_5: picture('retroConsole', { stands: [0, -92], size: 300 }),
-        while_5: picture('consoleLid', { at: [0, 56], size: 290, hidden }),
+        while_5: picture('consoleLid', { at: [0, 58], size: 296, hidden }),
         before_1: picture('stain', { at: [-60, 10], size: 110, opacity: 210 }),
         before_2: picture('stain', { at: [75, -20], size: 100, opacity: 210 }),
       },

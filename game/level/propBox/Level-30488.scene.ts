@@ -27,7 +27,7 @@ const girl = (isDressed = false) =>
       ...tiers(
         {
           2: [10, 'orange'],
-          3: [8, 'green'],
+          3: [8, 'teal'],
           4: [9, 'green'],
           5: [7, 'plum'],
           6: [6, 'cream'],
