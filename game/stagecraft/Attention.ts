@@ -277,7 +277,7 @@ export class Attention extends Component {
           thing: carried,
           from: carried.worldPosition,
           at: finger.at,
-          place: this.#seenAt(finger.at, carried),
+          place: this.#answererAt(finger.at, carried),
           isInList: finger.taker?.closest(ScrollView)?.node.holds(finger.at) === true,
           seconds: 0,
         };
@@ -318,8 +318,8 @@ export class Attention extends Component {
     };
   }
 
-  /** The topmost thing or person at a place; what is as large as a wall is the ground. */
-  #seenAt(at: Point, except?: Node): Node | undefined {
+  /** Who or what answers at a place: to something that is brought there, a person before a thing. */
+  #answererAt(at: Point, except?: Node): Node | undefined {
     const game = this.node.child('game');
     const seen = game ? thingsAt(game, at, except) : [];
     return seen.find(node => except && node.get(Skeleton)) ?? seen[0];
@@ -328,8 +328,8 @@ export class Attention extends Component {
   /** Not if it lies on another thing now: toothbrush and toothpaste may stand side by side. */
   #isPutBack(thing: Node, { from, at }: Finger): boolean {
     if (distance(from, at) >= PUT_BACK) return false;
-    const other = this.#seenAt(at, thing);
-    return !other?.hears('touchStart') || other === this.#seenAt(from, thing);
+    const other = this.#answererAt(at, thing);
+    return !other?.hears('touchStart') || other === this.#answererAt(from, thing);
   }
 
   #isThing(taker: Node): boolean {

@@ -78,7 +78,7 @@ export class Boxes<Name extends string> {
   readonly #level: Touchable;
   readonly #rules: Rules<Name>;
   readonly #taps = new Taps();
-  /** Places that have got something. */
+  /** Places that have got something that was let go there. */
   readonly #served = new Set<Node>();
   #finger = -1;
   /** Nothing when the finger came while no touches were taken. */
@@ -291,11 +291,8 @@ export class Boxes<Name extends string> {
     const meant = meantPlace(this.#places(touched, drop), drop);
     if (meant || this.#level.placesAreExact || !box.child('move')) return meant?.use;
     const left = drops.filter(use => use.within === undefined && isToDo(use));
-    const his = placeOnPerson(
-      finger,
-      left.map(use => this.#placeOf(use)!),
-      drop.scene,
-    );
+    const places = left.map(use => this.#placeOf(use)!);
+    const his = placeOnPerson(places, drop);
     const onHim = left.filter(use => this.#placeOf(use) === his && isWanted(use));
     return meantPlace(this.#places(onHim, drop, true), drop)?.use;
   }

@@ -55,6 +55,17 @@ const ROWS: readonly Row[] = [
     at: [25, 300],
   },
   {
+    rule: 'ofSomebodyElse',
+    says: 'the man beside the window holds his own cup, and the cloth for the window is not his',
+    there: {
+      window: area([200, 300], { at: [-80, 300] }),
+      man: figure(person('man'), { at: [60, 100] }),
+      hand: area([80, 80], { at: [60, 300] }),
+    },
+    uses: [{ onto: 'window' }, { onto: 'hand', when: never }],
+    at: [15, 300],
+  },
+  {
     rule: 'ofAnotherThing',
     says: 'an apple in the bowl beside the cat is not hers',
     there: { cat, bowl: touched([120, 100], { at: [120, 300] }) },

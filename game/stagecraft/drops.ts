@@ -1,8 +1,9 @@
 // What is meant when a thing is let go: the places that could take it are gathered, and then the rules below go over them, one
 // after the other. Each leaves those that are still meant, so a new odd case is a row in `drops.test.ts` and perhaps a rule here.
 //
-// `Boxes` asks for the places that the thing touches. If none of them is meant, it asks for the one place on the person at whom the
-// finger points, and after that for things there that could as well have been carried to this one.
+// `Boxes` asks for the places on which the thing lies (`#meantDrop`). If none of them is meant, it asks for the only place on the
+// person at whom the finger points, and after that for things there that could as well have been carried to this one (`#useOther`).
+// Only what counts `atOnce`, before the finger is lifted, asks nobody.
 
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
@@ -18,7 +19,7 @@ export interface Place {
   readonly isOpen: boolean;
   readonly harms: boolean;
   readonly isPointedAt: boolean;
-  /** It can't be mistaken for a neighbour, wherever the finger is. */
+  /** No neighbour can be meant instead: the two rules `of…` leave it. */
   readonly isSure: boolean;
   /** The step that is done there, and those that come first. */
   readonly step: number | undefined;
@@ -30,7 +31,7 @@ export interface Drop {
   readonly thing: Node;
   readonly finger: Point;
   readonly scene: Node;
-  /** All else that is touched, gets things, or has got one. */
+  /** All else that takes touches, gets things, or has got one. */
   readonly receivers: readonly Node[];
 }
 
@@ -43,7 +44,7 @@ const isAnother = (other: Node, place: Place, { finger }: Drop) =>
 
 /** A place lies below another one that covers so much of it. */
 const COVERED = 0.3;
-const isBelow = (one: Place, other: Place) => shareUnder(one.node.worldBox(), other.node.worldBox()) > COVERED;
+const isCoveredBy = (one: Place, other: Place) => shareUnder(one.node.worldBox(), other.node.worldBox()) > COVERED;
 
 type Rule = <P extends Place>(places: readonly P[], drop: Drop) => readonly P[];
 
@@ -60,10 +61,10 @@ export const RULES = {
       place => place.isSure || !isBeside(place, drop) || !drop.receivers.some(one => isAnother(one, place, drop)),
     ),
 
-  /** Where one has to wait, another one in the same spot takes it now, or the one below that has to come first. */
+  /** Where one has to wait, another place for the same thing takes it now: in the same spot, or below, if that comes first. */
   openBeforeWaiting: places =>
     places.filter(place => {
-      const isFirst = (other: Place) => place.waitsFor.some(step => step === other.step) && isBelow(other, place);
+      const isFirst = (other: Place) => place.waitsFor.some(step => step === other.step) && isCoveredBy(other, place);
       const isThere = (other: Place) => !place.isOpen && apart(other.node, place.node) < TAP_REACH;
       return !places.some(other => other !== place && other.isOpen && (isFirst(other) || isThere(other)));
     }),
@@ -84,7 +85,10 @@ export function meantPlace<P extends Place>(places: readonly P[], drop: Drop): P
   return rules.reduce((left, rule) => (left.length > 0 ? rule(left, drop) : left), places)[0];
 }
 
-/** Somebody else is where the finger points, and gets things, too, or the place isn't even there. */
+/**
+ * Somebody else is where the finger points, and gets things, too, or the place isn't even there. He may stand within a large place,
+ * as one of a crowd or before a window: then it is still meant, unless the finger is on a place of his own.
+ */
 function isForSomebodyElse(place: Place, drop: Drop): boolean {
   const { finger, thing, scene, receivers } = drop;
   const isPlace = ({ node }: Seen) => node.isWithin(place.node);
@@ -94,6 +98,6 @@ function isForSomebodyElse(place: Place, drop: Drop): boolean {
   const isHis = (node: Node) => node === who || personAt(scene, node.worldMiddle, thing) === who;
   if (isHis(place.node)) return false;
   const his = receivers.filter(isHis);
-  const isForAll = isAt(who.worldMiddle, place.node) && !his.some(one => isAt(finger, one)); // he is one of a crowd
+  const isForAll = isAt(who.worldMiddle, place.node) && !his.some(one => isAt(finger, one));
   return !isForAll && (his.length > 0 || isBeside(place, drop));
 }

@@ -3,23 +3,24 @@
 import { type Box, boxHolds, type Point, union } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
+import type { Drop } from './drops.ts';
 import { drawnAt, isPerson, type Seen, seenAt } from './seenAt.ts';
 import { isSeen } from './shapes.ts';
 import { headOf, shareUnder, wholeHeadOf } from './sights.ts';
 
 /** Whether a finger points at the person on whom a place is: nothing is seen there before him. */
-export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
-  const [first] = seenAt(scene, place.worldMiddle);
+export function isOnPerson(finger: Point, place: Node, scene: Node, inHand?: Node): boolean {
+  const [first] = seenAt(scene, place.worldMiddle, inHand);
   const isFigure = ({ node }: Seen) => node.get(Skeleton) !== undefined;
-  return first !== undefined && isFigure(first) && seenAt(scene, finger).find(isFigure)?.node === first.node;
+  return first !== undefined && isFigure(first) && seenAt(scene, finger, inHand).find(isFigure)?.node === first.node;
 }
 
 /**
  * The place that is meant when a thing is dropped anywhere on a person: the only one of these that is on him. So a hat goes to the
  * head, wherever the finger lets go.
  */
-export function placeOnPerson(finger: Point, places: readonly Node[], scene: Node): Node | undefined {
-  const his = new Set(places.filter(place => place.live && isOnPerson(finger, place, scene)));
+export function placeOnPerson(places: readonly Node[], { finger, scene, thing }: Drop): Node | undefined {
+  const his = new Set(places.filter(place => place.live && isOnPerson(finger, place, scene, thing)));
   return his.size === 1 ? [...his][0] : undefined;
 }
 

@@ -1,4 +1,5 @@
-// Tells what is seen at a place on the screen. Whatever asks what lies under a finger asks here.
+// Tells what is seen at a place on the screen, such as under a finger. What hears a finger there is for `takersAt` to tell, and
+// whether it is within a place for `isAt`.
 
 import type { Slot } from '../../engine/figure/slot.ts';
 import type { Point } from '../../engine/geometry.ts';

@@ -59,7 +59,10 @@ export interface Use<Name extends string = string> {
   readonly does?: () => void | Promise<void>;
 }
 
-/** How a box is handled: its uses, and how it follows the finger. The first of several uses that fits counts, and of several places the nearest. */
+/**
+ * How a box is handled: its uses, and how it follows the finger. The first of several uses that fits counts, and of several places
+ * the one that `drops.ts` finds.
+ */
 export type Handling<Name extends string = string, One extends Use<Name> = Use<Name>> = (
   | One
   | { readonly uses: readonly One[] }
