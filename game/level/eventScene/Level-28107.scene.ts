@@ -16,7 +16,7 @@ const COSTUMES = {
   c5: { icon: 'sunflower', at: 'face', size: 320, z: 5, hidden: true },
   c6: { icon: 'airplane', at: 'handLeft', size: 150, hidden: true },
   c7: { wear: 'evening', color: 'red', hidden: true },
-  c8: { icon: 'draw:moon', at: 'chest', size: 170, hidden: true },
+  c8: { icon: 'draw:moon', at: 'handRight', size: 130, dy: 25, hidden: true },
   c10: { icon: 'takeout-box', at: 'head', size: 150, dy: 20, hidden: true },
   c9: { icon: 'yarn', at: 'behind', size: 300, dy: -70, hidden: true },
 } as const satisfies Readonly<Record<string, Layer>>;

@@ -35,11 +35,12 @@ const mother = person('woman', {
   slots: { yandai: { look: 'eyeBags' }, hui: { look: 'dirty' } },
   acts: {
     at_there: { motion: 'cry', mood: 'cry' },
+    at_over: { motion: 'still', mood: 'happy' },
     at_won: { motion: 'still', mood: 'shocked' },
     at_who: { motion: 'lookAround', mood: 'neutral' },
     at_end: { motion: 'still', mood: 'shy' },
     at_end_2: { motion: 'still', mood: 'love' },
-    at_lost_2: { motion: 'cry', mood: 'cry' },
+    at_lost: { motion: 'cry', mood: 'cry' },
   },
 });
 const daughter = person('schoolgirl', {

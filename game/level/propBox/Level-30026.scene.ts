@@ -26,6 +26,13 @@ const sprinkler = drawing(
 
 const COLA = drawProp('oilBottle', { color: '#5a2a20' });
 const EMPTY = drawProp('oilBottle', { color: '#5a2a20', full: 0 });
+/** Without its bottom. */
+const CUT = drawing(
+  () =>
+    `<clipPath id="cutBottle"><rect x="-40" y="-120" width="80" height="94"/></clipPath>` +
+    `<g clip-path="url(#cutBottle)">${EMPTY.svg()}</g><ellipse cy="-26" rx="23" ry="7" fill="#43262a" stroke="#ffffff" stroke-width="5"/>`,
+  () => ({ x: -28, y: -118, width: 56, height: 100 }),
+);
 /** Ghost stories. */
 const STORIES = collage(['exerciseBook', 0, 0, 120], ['icon:ghost', 5, -10, 62]);
 
@@ -142,7 +149,7 @@ export default propBoxScene({
     qingliang: { what: 'creamJar', at: [-215, ROW], size: 80, behind: 'chouti' },
     chatou: { what: 'icon:electric-plug', at: [-105, ROW], size: 90, behind: 'gui' },
     guishu: { what: STORIES, at: [-205, SHELF], size: 90 },
-    pingzi: { what: EMPTY, at: [220, -455], size: 90, behind: 'dao' },
+    pingzi: { what: CUT, at: [220, -455], size: 78, behind: 'dao' },
     shuipen: { what: drawProp('basin', { full: 1 }), at: [5, ROW], size: 100, behind: 'pen' },
   },
   steps: [
@@ -241,7 +248,7 @@ export default propBoxScene({
     after_12: picture('flood', { at: [0, -350], size: 750, hidden }),
     mainRole: figure(girl, { at: [-60, -430], scale: 0.95 }),
     while_10: picture(drawProp('basin', { full: 1 }), { stands: [-60, -455], size: 170, hidden }), // her feet are in it
-    after_9: picture(EMPTY, { at: [-280, -345], size: 80, angle: -90, hidden }), // the wind comes out of its neck
+    after_9: picture(CUT, { at: [-280, -345], size: 70, angle: -90, hidden }), // the wind comes out of its neck
     lblValue: words('温度：45', { letters: 40, color: '#a5302f', rim: '#ffffff' }, { at: [0, 370] }),
   },
 });

@@ -109,6 +109,13 @@ const actOf = (acts: NonNullable<Service<string>['acts']>): Act => {
   return Array.isArray(acts) ? { mood: acts[0], motion: acts[1] } : (acts as Act);
 };
 
+/** Whoever goes after a step walks out with the face that it gave him, if he has no "leaves" of his own. */
+function goesBy({ id, acts, back, trap, extra, stays }: Service<string>, own: Recipe['animations'], isQueue: boolean) {
+  const mood = acts && actOf(acts).mood;
+  const goes = (isQueue || back) && !trap && !extra && !stays;
+  return mood && goes && !own.leaves ? [[`leaves_${id}`, { motion: 'walk', ...own.walk, mood }] as const] : [];
+}
+
 /** Somebody with all that the steps do to him. Of a queue only the first one does it, otherwise it lasts as long as the step. */
 function served(who: Recipe, steps: readonly Service<string>[], when: 'gets' | 'while'): Recipe {
   const has = steps.flatMap(({ id, has }) => (has ? [[`has_${id}`, { ...has, hidden: true }] as const] : []));
@@ -118,10 +125,11 @@ function served(who: Recipe, steps: readonly Service<string>[], when: 'gets' | '
     return [[`${when}_${id}`, { ...act, ...(has && { shows: [...(act.shows ?? []), `has_${id}`] }) }] as const];
   });
   const own = who.animations; // the first one always runs
+  const leaves = steps.flatMap(step => goesBy(step, own, when === 'gets'));
   return {
     ...who,
     slots: { ...who.slots, ...Object.fromEntries(has) },
-    animations: { ...own, walk: { motion: 'walk' }, ...Object.fromEntries(does), ...own },
+    animations: { ...own, walk: { motion: 'walk' }, ...Object.fromEntries([...does, ...leaves]), ...own },
   };
 }
 

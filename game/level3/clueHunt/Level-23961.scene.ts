@@ -1,6 +1,6 @@
 // Guests of a mountain hut lose their phones at night. The yeti has them: his mother has called ninety-nine times.
 
-import { path } from '../../../art/draw.ts';
+import { line, path } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import {
   area,
@@ -48,6 +48,14 @@ const cable = drawing(
       'stroke="#433b6b" stroke-width="8" stroke-linecap="round"',
     ) + path('M112 38H140V66H112ZM140 44H152V49H140ZM140 56H152V61H140Z', '#433b6b'),
   () => ({ x: 0, y: 0, width: 152, height: 84 }),
+);
+/** Wound round the phone. */
+const tape = drawing(
+  () =>
+    line('0,22 76,44', '#e0a92e', 18, '') +
+    line('0,78 76,56', '#e0a92e', 18, '') +
+    line('0,40 76,66', '#ffc83d', 18, ''),
+  () => ({ x: 0, y: 5, width: 76, height: 90 }),
 );
 const firstDay = photoOf([animal('bear', { color: 'white', mood: 'cry' })]);
 const CRATE = [-275, -425] as const;
@@ -293,7 +301,7 @@ export default clueHunt({
         ),
       },
       above: {
-        tape: picture('tape', { at: [-50, -148], size: 90 }),
+        tape: picture(tape, { at: [-50, -135], size: 90 }),
         blade: picture('icon:scissors', { at: [30, -395], size: 90, hidden: true }),
       },
       question: {

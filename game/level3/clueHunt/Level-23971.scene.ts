@@ -66,6 +66,12 @@ const stranger = person('beauty', {
   slots: { shades: { look: 'sunglasses' }, hat: { look: 'detectiveHat' }, mask: { look: 'mask' } },
   acts: { animation: 'sneak' },
 });
+/** Full of her own photos. */
+const signedPhotos = collage(
+  [drawProp('carton', { open: 1, inside: [] }), 0, 79, 272],
+  [photoOf([better]), 0, 185, 180],
+  ['carton', 0, 61, 176],
+);
 const GOLD = '#ffc83d';
 const withNote = collage(['icon:mirror', 0, 0, 110], [drawProp('sheet', { text: '钥匙攥/在金手里' }), -4, 8, 62, 5]);
 const TABLE = [10, -414] as const;
@@ -127,7 +133,7 @@ export default clueHunt({
           '点击地上的花',
         ),
         signed: clue(
-          drawProp('carton', { open: 1, inside: ['photo'] }),
+          signedPhotos,
           { stands: [275, -430], size: 100 },
           '签名照',
           '签名照印了一万张，送出去一张',

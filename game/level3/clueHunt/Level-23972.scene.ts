@@ -98,7 +98,7 @@ export default clueHunt({
           '点击右上角的地图',
         ),
         passenger: clue(
-          'icon:panda',
+          portrait(panda),
           { at: [210, -240], size: 110, hidden: true },
           '乘客',
           '后座已经睡了一位老员工',

@@ -149,7 +149,8 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
 
   protected override async chosen(right: boolean) {
     if (right && this.currentSceneIndex === 2) {
-      this.hide('btnLayer', 'shoe');
+      this.hide('btnLayer', 'shoe', 'talk2');
+      this.scene('clue_tips').active = false;
       await this.#doors(false);
     }
     return super.chosen(right);
@@ -157,7 +158,10 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
 
   /** He is in the lift before the question is answered. */
   protected override loseAnim() {
-    if (this.currentSceneIndex === 2) this.hide('nanren', 'talk2');
+    if (this.currentSceneIndex === 2) {
+      this.hide('nanren', 'talk2');
+      this.scene('clue_tips').active = false;
+    }
     return super.loseAnim();
   }
 

@@ -2,7 +2,7 @@
 
 import { dot, drop, path, scatter } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, photoOf, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const bride = person('woman', {
@@ -11,6 +11,9 @@ const bride = person('woman', {
   color: 'pink',
   acts: { animation: { motion: 'think', mood: 'worried' }, hug: { motion: 'hug', mood: 'joy' } },
 });
+const little = person('schoolgirl', { mood: 'cry' });
+const youngDad = person('father', { mood: 'cry' });
+const firstDay = photoOf([little, youngDad]);
 const pocket = drawing(
   () => path('M0 0H60V58C60 70 52 76 30 76C8 76 0 70 0 58Z', '#4b4460') + path('M0 0H60V12H0Z', '#6a6284'),
   () => ({ x: 0, y: 0, width: 60, height: 76 }),
@@ -22,7 +25,7 @@ const dad = person('father', {
   mood: 'smug',
   slots: {
     tears: { look: 'tears', hidden: true },
-    photo: { icon: 'draw:photo', at: 'chest', size: 56, dx: 48, dy: 5, z: 70, hidden: true },
+    photo: { icon: firstDay, at: 'chest', size: 56, dx: 48, dy: 5, z: 70, hidden: true },
     pocket: { icon: pocket, at: 'chest', size: 62, dx: 48, dy: 40, z: 71 },
     apple: { icon: 'red-apple', at: 'handLeft', size: 90, hidden: true },
   },
@@ -120,14 +123,14 @@ export default clueHunt({
           '点击两次爸爸的脸',
         ),
         photo: clue(
-          'photo',
+          firstDay,
           { at: [284, -155], size: 90, unseen: true, hidden: true },
           '旧照片',
           '他口袋里装着我第一天上学的照片',
           '点击爸爸的口袋，再|点击照片，|看完再点一下',
           {
-            little: picture(portrait(person('schoolgirl', { mood: 'cry' })), { at: [-130, 70], size: 300 }),
-            father: picture(portrait(person('father', { mood: 'cry' })), { at: [150, 70], size: 300 }),
+            little: picture(portrait(little), { at: [-130, 70], size: 300 }),
+            father: picture(portrait(youngDad), { at: [150, 70], size: 300 }),
             said: words('那天也是他哭得响', { letters: 50, color: '#ffffff' }, { at: [0, -150] }),
           },
         ),

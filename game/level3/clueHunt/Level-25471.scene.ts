@@ -1,7 +1,7 @@
 // A scream was heard, a husband has not been seen since, and a
 // policeman comes back again and again. All three are about a haircut.
 
-import { path } from '../../../art/draw.ts';
+import { path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
@@ -37,6 +37,8 @@ const cardigan = drawing(
     path('M0 0C14 20 36 36 64 44L60 98C42 88 20 102 0 92Z', '#3f78e0') +
     path('M0 78C20 88 42 74 62 84L60 98C42 88 20 102 0 92Z', '#2f5fc0'),
 );
+/** Of the police car, seen through the open door. */
+const redLight = drawing(() => rect(-98, -420, 196, 420, '#a8446a'));
 /** Shut in a hurry: a tail of his blue cardigan hangs out. */
 const hideout = collage(['wardrobe', 0, 0], [cardigan, 32, -118, 98]);
 /** Without his cap. */
@@ -190,11 +192,7 @@ export default clueHunt({
           scale: 1.1,
           hidden: true,
         }),
-        hongdneg: picture(drawProp('door', { open: 1, beyond: '#a8446a' }), {
-          stands: [DOOR[0] + 4, DOOR[1] - 21],
-          scale: 1.1,
-          hidden: true,
-        }),
+        hongdneg: picture(redLight, { stands: [DOOR[0] + 4, DOOR[1] - 21], scale: 1.1, hidden: true }),
         doorclose4: picture('door', { stands: [DOOR[0] + 4, DOOR[1] - 21], scale: 1.1 }),
         clickdoor4: picture('speedLines', { at: [DOOR[0], -60], size: 150, hidden: true }),
         me4: figure(me, { at: [-245, -430], scale: 0.92, starts: 'calm' }),

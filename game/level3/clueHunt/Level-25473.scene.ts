@@ -1,7 +1,7 @@
 // Something knocks under the floor at ten every night, exactly when a lady practises her tap dance.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, photoOf, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const dancer = person('woman', {
@@ -17,6 +17,7 @@ const neighbour = person('oldMan', {
   slots: { broom: { icon: 'broom', size: 230 }, bags: { look: 'eyeBags' } },
   acts: { animation: { motion: 'knock', mood: 'sleepy' } },
 });
+const herSmile = person('woman', { hair: 'ponytail', mood: 'joy' });
 const FRIDGE = [265, -404] as const;
 const BOARD = [40, -395] as const;
 
@@ -124,16 +125,13 @@ export default clueHunt({
           written('十点了\n十一点了\n十二点了\n求你了'),
         ),
         photo: clue(
-          'photo',
+          photoOf([herSmile, neighbour]),
           { at: [180, 130], size: 100 },
           '合影',
           '跟楼下大爷在电梯里的合影，他困成这样',
           '点击右边墙上的合影，|看完再点一下',
           {
-            herFace: picture(portrait(person('woman', { hair: 'ponytail', mood: 'joy' })), {
-              at: [-150, 60],
-              size: 310,
-            }),
+            herFace: picture(portrait(herSmile), { at: [-150, 60], size: 310 }),
             hisFace: picture(portrait(neighbour), { at: [160, 60], size: 310 }),
             said: words('楼上和楼下', { letters: 48, color: '#ffffff' }, { at: [0, -190] }),
           },

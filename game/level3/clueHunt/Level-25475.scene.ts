@@ -45,7 +45,7 @@ export default clueHunt({
       picture: {
         village: picture(backdrop('village', 'night')),
         dark: picture(drawProp('farmhouse', { part: 'back' }), { stands: HOUSE }),
-        laotou: figure(grandpa, { at: [WINDOW, -345], scale: 0.72, hidden: true }),
+        laotou: figure(grandpa, { at: [WINDOW, -312], scale: 0.72, hidden: true }),
         house: picture(drawProp('farmhouse', { part: 'front', plain: 1 }), { stands: HOUSE }),
         door_open: picture(drawProp('door', { open: 1, color: 'brown', beyond: '#433b6b' }), {
           stands: DOOR,

@@ -4,7 +4,7 @@ import type scene from './Level-25475.scene.ts';
 /** So many clues, and the head leaves the window. */
 const SEEN_ENOUGH = 8;
 /** The old man at his window, and below it. */
-const [UP, DOWN] = [-205, -345];
+const [UP, DOWN] = [-205, -312];
 
 /** Somebody looks over from the old house: past the neighbour, at his television. */
 export default class Level25475 extends ClueHuntLevelBase<typeof scene> {

@@ -26,7 +26,7 @@ const him = person('man', {
 const her = person('woman', {
   mood: 'happy',
   slots: { phone: { icon: 'mobile-phone', hidden: true } },
-  acts: { animation2: { pose: 'floor', mood: 'angry' }, walks: 'walk' },
+  acts: { animation2: { pose: 'floor', mood: 'angry' }, leaves: { motion: 'walk', mood: 'angry' }, walks: 'walk' },
 });
 const held = person('woman', {
   pose: 'carried',

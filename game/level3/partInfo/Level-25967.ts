@@ -63,7 +63,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     this.playAnimation('nvSk', 'animation2');
   }
   async #leave() {
-    this.playAnimation('nvSk', 'walks');
+    this.playAnimation('nvSk', 'leaves');
     await this.glide('nvSk', { x: -LEVEL_WIDTH }, 0.8);
   }
 

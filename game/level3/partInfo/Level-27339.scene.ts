@@ -87,7 +87,7 @@ export default partInfoScene({
     bed: picture('bed', { stands: BED, scale: 1.15 }),
     quilt: figure(moving({ quilt: 'quilt' }, { animation: 'shake', still: 'still' }), { at: [-120, -540], scale: 0.5 }),
     bedNode: area([320, 150], { at: [-170, -470] }),
-    flowerSk: figure(moving({ flowers: 'icon:bouquet' }, { animation: 'dab' }), { at: [-120, -430], hidden: true }),
+    flowerSk: figure(moving({ flowers: 'vase' }, { animation: 'dab' }), { at: [-120, -430], hidden: true }),
     screenBlack: cover({ opacity: 95 }),
     mainSk: figure(person('mother', { mood: 'angry', acts: { melts: { motion: 'hug', mood: 'love' } } }), {
       at: [74, -590],

@@ -78,7 +78,7 @@ export default partInfoScene({
     warn5: ['talk1', '看不清，但不像我的'],
     warn6: ['talk1', '这个吹不响，它翻了个身'],
     warn7: ['talk1', '这个不解渴'],
-    enough: ['talk1', '都说不是我的，我找校长去'],
+    enough: ['talk1', '两次都不对，我找校长去'],
     empty: ['talk1', '空的，得先去接水'],
     end: ['talk2', '校长，那我的手机呢'],
     last: ['talk3', '开学再说'],

@@ -126,7 +126,7 @@ export default partInfoScene({
       id: 10,
       after: [6, 7, 8],
       tips: '拖动斧子给女孩',
-      says: ['talk1', '链子砍断了，回头赔一条'],
+      says: ['talk1', '链子我砍了，回头赔一条'],
       next: ['talk1', '还有一层，谁修的井'],
     },
     {

@@ -28,7 +28,10 @@ const cat = { voice: 'boy' } as const;
 
 const grandma = person('oldWoman', {
   mood: 'angry',
-  slots: { after_7: { look: 'scarf', color: 'orange', hidden } },
+  slots: {
+    after_7: { look: 'scarf', color: 'orange', hidden },
+    new_7: { icon: 'cat-face', at: 'chest', size: 100, dx: -34, dy: -12, hidden },
+  },
   acts: {
     at_7: { motion: 'happy', mood: 'joy' },
     at_win: { motion: 'idle', mood: 'happy' },

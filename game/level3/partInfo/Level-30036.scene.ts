@@ -46,7 +46,7 @@ const grandparent = (who: 'oldMan' | 'oldWoman') =>
     mood: 'smug',
     acts: {
       while_each: { motion: 'nod', mood: 'happy' },
-      while_lose: { motion: 'haunt', mood: 'angry' },
+      at_lose: { motion: 'haunt', mood: 'angry' },
       at_win2: { motion: 'wave', mood: 'love' },
     },
   });

@@ -1,7 +1,7 @@
 // A ghost sits in the taxi and won't leave. When she has had enough, she
 // stands at the roadside and waves for the next one: it is this one.
 
-import { line, rect } from '../../../art/draw.ts';
+import { dot, line, rect, group as turned } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
@@ -18,13 +18,25 @@ const rearView = drawing(
 );
 const streetLamp = drawProp('streetLamp', { on: 1 });
 /** Between the seats. */
-const handBrake = drawing(
-  () =>
-    rect(0, 84, 130, 26, '#a99fc0', 10) +
-    line('28,88 98,30', '#e3ddee', 18) +
-    line('62,60 104,25', '#8a7ea6', 30) +
-    line('110,20 114,17', '#f2574f', 14),
-  () => ({ x: 0, y: 0, width: 130, height: 110 }),
+const handBrake = (pulled: boolean) =>
+  drawing(
+    () =>
+      rect(0, 84, 130, 26, '#a99fc0', 10) +
+      turned(
+        `rotate(${pulled ? -38 : 0} 28 88)`,
+        line('28,88 98,30', '#e3ddee', 18),
+        line('62,60 104,25', '#8a7ea6', 30),
+        line('110,20 114,17', '#f2574f', 14),
+      ),
+    () => ({ x: 0, y: -30, width: 130, height: 140 }),
+  );
+const BRAKE = { at: [-210, -595], size: 118 } as const;
+const speedGauge = drawing(
+  () => dot(0, 0, 50, '#3a3346') + dot(0, 0, 42, '#fff4de') + line('-28,14 -22,-20 0,-32 22,-20 28,14', '#8a7ea6', 7),
+);
+const needle = drawing(
+  () => line('0,0 14,-24', '#f2574f', 7) + dot(0, 0, 7, '#3a3346'),
+  () => ({ x: -30, y: -30, width: 60, height: 60 }),
 );
 
 const ghost = person('ghost', {
@@ -86,6 +98,7 @@ export default partInfoScene({
   title: '把后座的女鬼请下车',
   levelType: '动脑',
   view: { at: [0, -150], width: 700 },
+  ownCues: ['drives'],
   sounds: { once_drives: { sound: 'car' }, once_lost: { sound: 'danger' } },
   bubbles: {
     talk1: { at: [20, 195], who: 'mainSk' },
@@ -153,6 +166,14 @@ export default partInfoScene({
     nvSk: figure(woman, { at: [-200, -500], scale: 1.1 }),
     nvNode: area([220, 260], { at: [-205, -260] }),
     dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -540], size: [900, 390] }),
+    after_drives: group(
+      {
+        speed: picture(speedGauge),
+        needle: picture(needle, { has: [component('NodeAnimation', { motion: 'swing', size: 14, seconds: 0.6 })] }),
+      },
+      { at: [292, -452], hidden: true },
+    ),
+    after_8: picture(handBrake(true), { ...BRAKE, hidden: true }),
     cover: picture(drawProp('carton', { open: 1 }), { ...BOX, hidden: true }),
     loseNode: claws([200, -345], 2.2),
   },
@@ -164,7 +185,7 @@ export default partInfoScene({
     swordBox: carried('sword', { at: [-175, -475], size: 120, reach: [120, 80] }),
     statueBox: carried('statue', { stands: [-10, DASH - 90], size: 110 }),
     woodenFishBox: carried('woodenFish', { stands: [150, DASH - 90], size: 100 }),
-    handBrakeBox: touched(handBrake, { at: [-210, -608], size: 110 }),
+    handBrakeBox: touched(handBrake(false), BRAKE),
     handleBox: touched('icon:control-knobs', { stands: [60, -655], size: 110 }),
     cockroachBox: carried('icon:cockroach', { stands: [280, -580], size: 90, hidden: true }),
     coverBox: touched('carton', BOX),

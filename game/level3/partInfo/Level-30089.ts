@@ -12,7 +12,7 @@ export default class Level30089 extends PartInfoLevelBase<typeof scene> {
     cloudBox: given(5),
     moonBox: { uses: [{ id: 6, onto: 'lightNode' }, trap(12)] },
     swordBox: given(7),
-    handBrakeBox: { id: 8, swipe: 'up', stays: true },
+    handBrakeBox: { id: 8, swipe: 'up' },
     cockroachBox: given(9),
     handleBox: { id: 10, stays: true },
     coverBox: { swipe: 'up', brings: ['cover', 'cockroachBox'] },

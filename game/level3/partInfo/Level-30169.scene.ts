@@ -186,7 +186,18 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('room')),
-    yard: window([166, 186], { sky: picture(backdrop('village'), { at: [0, 40], scale: 0.5 }) }, { at: [-235, 180] }),
+    yard: window(
+      [166, 186],
+      {
+        sky: picture(backdrop('village'), { at: [0, 40], scale: 0.5 }),
+        stone1Sk: figure(moving({ stone: 'boulder' }, { animation: 'leaveLeft' }), {
+          at: [70, -35],
+          scale: 0.4,
+          hidden: true,
+        }),
+      },
+      { at: [-235, 180] },
+    ),
     washing: picture('clothesRack', { stands: [-235, 92], size: 110 }),
     goast2: figure(dressed, { at: [-235, 95], scale: 0.3, hidden: true }),
     window2: picture('windowFrame', { ...WINDOW, hidden: true }),
@@ -213,11 +224,6 @@ export default partInfoScene({
     mainNode: area([440, 290], { at: [-20, -430] }),
     bag2: picture('icon:backpack', { stands: [310, FLOOR], size: 110, angle: 80, hidden: true }),
     stone2Sk: picture('boulder', { at: [-170, -170], size: 96, hidden: true }),
-    stone1Sk: figure(moving({ stone: 'boulder' }, { animation: 'leaveLeft' }), {
-      at: [-235, 130],
-      scale: 0.4,
-      hidden: true,
-    }),
   },
   boxes: {
     windowBox: touched([210, 210], { at: WINDOW.at }),

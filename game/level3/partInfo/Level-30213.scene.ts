@@ -36,6 +36,7 @@ const child = person('girl', {
   acts: {
     right: { motion: 'eat', mood: 'happy', shows: ['full'], seconds: 0.8 },
     while_1: eats('lajiao'),
+    while_1_2: { motion: 'idle', mood: 'bored', shows: ['full'] },
     while_2: eats('jitui'),
     while_3: eats('yingtao'),
     while_4: eats('xiangjiao'),
@@ -53,7 +54,7 @@ const parent = (who: 'father' | 'mother') =>
     mood: 'smug',
     acts: {
       while_each: { motion: 'nod', mood: 'happy' },
-      while_lose: { motion: 'haunt', mood: 'angry' },
+      at_lose: { motion: 'haunt', mood: 'angry' },
       at_win2: { motion: 'wave', mood: 'love' },
     },
   });
