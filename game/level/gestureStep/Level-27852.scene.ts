@@ -3,7 +3,7 @@
 
 import { oval, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, onShelf, picture, story, window } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const phone = { icon: 'mobile-phone', at: 'handRight', size: 80 } as const;
@@ -144,8 +144,10 @@ export default story({
     map2: group({ home: picture(backdrop('room')) }),
     scene: group({
       chuang: picture('window', { at: [-110, 165], size: 210 }),
-      after_8: group(
+      after_8: window(
+        [158, 168],
         {
+          garden: picture(backdrop('village'), { at: [0, 20], scale: 0.4 }),
           cushion: picture('airCushion', { at: [0, -75], size: 170 }),
           who: figure(landed, { at: [0, -100], scale: 0.4 }),
         },

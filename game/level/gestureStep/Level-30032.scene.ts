@@ -199,6 +199,7 @@ export default story({
       click3: picture('laptop', { stands: [125, -142], size: 124 }),
       on3: picture(drawProp('laptop', { on: 1 }), { stands: [125, -142], size: 124, hidden }),
       yizi: area([150, 150], { at: [125, -130], hidden }),
+      deng: picture('chair', { stands: [120, -315], size: 74 }),
       gou: picture('dog', { stands: [-320, -430], size: 110 }),
       after_2: picture('icon:ribbon', { at: [-297, -345], size: 50, hidden }),
       gou2: figure(busy('joy'), { at: [-245, -440], scale: 0.42, hidden }),

@@ -3,7 +3,7 @@
 // It was his rubber duck. What he says on the way is played, and what fails costs time.
 
 import { animal, person } from '../../../art/index.ts';
-import { area, backdrop, carried, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, carried, conversation, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { CHILD_ON_LEFT, leftTalk, PAIR, PAST, rightTalk, wayThrough } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -56,12 +56,12 @@ const brother = person('boy', {
 const done = person('boy', { mood: 'shy', slots: { chuan: { icon: 'draw:plunger', at: 'handLeft', size: 130 } } });
 
 /** The way begins there, left of its first place. */
-const HOME = 900;
+const HOME = 750;
 const home = group(
   {
     ce0: picture(backdrop('bathroom')),
     tong0: picture('toilet', { stands: [-230, -400], size: 190 }),
-    shui0: picture('flood', { at: [0, -650], size: [900, 360] }),
+    shui0: window([750, 360], { shui: picture('flood', { size: [900, 360] }) }, { at: [0, -650] }),
   },
   { at: [-HOME, 0] },
 );

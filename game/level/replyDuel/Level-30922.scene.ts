@@ -48,7 +48,7 @@ const queue = Object.fromEntries(visitors.map((one, i) => [`r${i + 1}`, figure(o
 /** Visitors who were answered wrongly are in the pool. */
 const swimmers = Object.fromEntries(
   visitors.flatMap((one, i) => {
-    const at = [-10 + (i % 4) * 100 + (i > 3 ? 50 : 0), i > 3 ? -465 : -395] as const;
+    const at = [-10 + (i % 4) * 100 + (i > 3 ? 50 : 0), i > 3 ? -435 : -395] as const;
     const parts = {
       [`quan${i}`]: picture('icon:ring-buoy', { at: [0, -50], size: 110 }),
       [`tou${i}`]: picture(headOf(one), { size: 104 }),
@@ -208,7 +208,7 @@ export default conversation({
   pages: {
     lose: {
       gate2: picture(backdrop('village', 'evening')),
-      chi: picture('puddle', { at: [250, -420], size: 860 }),
+      chi: picture('puddle', { at: [290, -435], size: 960 }),
       ...swimmers,
       an2: figure(
         person('policeman', {
