@@ -7,7 +7,7 @@ import { heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sortin
 
 const hidden = true;
 const handsome = { hair: 'spiky', hairColor: 'chestnut', wears: 'shorts', color: 'red' } as const;
-const plain = { hair: 'messy', hairColor: 'black', wears: 'casual', color: 'grey' } as const;
+const plain = { hair: 'messy', hairColor: 'black', wears: 'casual', color: 'grey', build: 'slim' } as const;
 const ball = { icon: 'basketball', at: 'handRight', size: 105 } as const;
 
 const snack = drawing(
@@ -41,7 +41,7 @@ const envious = person('man', {
   slots: {
     yanjing: { look: 'glasses' },
     toufa: { hair: 'spiky', color: 'chestnut', hidden },
-    yifu: { wear: 'shorts', color: 'red', hidden },
+    yifu: { wear: 'shorts', color: 'red', build: 'slim', hidden },
   },
   acts: { daiji3: { motion: 'pray', mood: 'evil' }, daiji5: { motion: 'jump', mood: 'joy', loop: false } },
 });
@@ -69,7 +69,7 @@ const real = person('man', {
     heiyanquan: { look: 'eyeBags' },
     xiaolian: { face: 'happy', hidden },
     shuaitou: { hair: 'spiky', color: 'chestnut', hidden },
-    lanyi: { wear: 'hoodie', color: 'sky', hidden },
+    lanyi: { wear: 'hoodie', color: 'sky', build: 'slim', hidden },
     qiu: { ...ball, hidden },
   },
   acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' } },

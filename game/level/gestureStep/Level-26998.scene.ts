@@ -181,7 +181,7 @@ export default sortingScene({
         zy1: figure(dancer('teal'), { at: [-280, -330], scale: 0.8 }),
         zy2: figure(dancer('purple'), { at: [285, -330], scale: 0.8 }),
         guan: figure(clerk, { at: [10, -420], scale: 0.95, hidden }),
-        smoke: swapPuffs([-110, -200], [110, -200], 2.4),
+        smoke: swapPuffs([-160, -400], [40, -400], 2.4),
         shiningParticle: confetti(),
       },
       { hidden },

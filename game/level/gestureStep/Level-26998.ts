@@ -36,6 +36,7 @@ export default class Level26998 extends SortingLevelBase<typeof scene> {
     await this.cut('map2', 'map3', () => {
       this.enter('leftSpine1', 'map3', [LEFT, -480]);
       this.enter('rightSpine1', 'map3', [640, -480]);
+      this.at('smoke').zIndex = 1; // before the two
       this.change('leftSpine1', { shows: ['nahuatong'] });
     });
     this.playAnimation('leftSpine1', 'chang');

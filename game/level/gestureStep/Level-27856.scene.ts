@@ -35,7 +35,7 @@ const girl = person('woman', {
     clutches: { motion: 'hugSelf', mood: 'scared' },
     at_win: { motion: 'happy', mood: 'love' },
     at_win3: { motion: 'hop', mood: 'shocked' },
-    at_12: { motion: 'no', mood: 'disgusted' },
+    at_12_2: { motion: 'no', mood: 'disgusted' },
   },
 });
 

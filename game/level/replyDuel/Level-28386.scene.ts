@@ -226,7 +226,7 @@ export default conversation({
     kaiguan: picture('lightSwitch', { at: [-325, 40], size: 84 }),
     imgNode: group({
       kaiguan_box: touched('lightSwitch', { at: [-325, 40], size: 84 }),
-      ping_box: carried('waterBottle', { at: [-212, -362], size: 96 }),
+      ping_box: carried('waterBottle', { at: [-212, -320], size: 96 }),
     }),
   },
 });

@@ -63,7 +63,6 @@ const women = Object.fromEntries(
         zou: { motion: 'walk', mood: 'sad' },
         struts: { motion: 'walk', mood: 'joy' },
         stays: { motion: 'idle', mood: 'happy' },
-        while_wrong: CRYING,
         ...Object.fromEntries([2, 3, 4].map(reply => [`at_${i + 1}0${reply}_1`, CRYING])),
       },
     });

@@ -2,7 +2,7 @@
 // he says on the way is acted out at once; what fails costs time, and the water rises.
 // It was his rubber duck. What he says on the way is played, and what fails costs time.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, COVERED, person } from '../../../art/index.ts';
 import { area, backdrop, carried, conversation, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { CHILD_ON_LEFT, leftTalk, PAIR, PAST, rightTalk, wayThrough } from './replyDuel.scene.ts';
 
@@ -56,9 +56,15 @@ const brother = person('boy', {
 const done = person('boy', { mood: 'shy', slots: { chuan: { icon: 'draw:plunger', at: 'handLeft', size: 130 } } });
 
 /** The way begins there, left of its first place. */
-const HOME = 750;
+const HOME = 900;
 const home = group(
   {
+    // The village on the way to its first place, mirrored, so that they meet.
+    cun: window(
+      [HOME - 744, COVERED.height],
+      { cun1: picture(backdrop('village'), { at: [-297, 0], scale: [-1, 1] }) },
+      { at: [HOME / 2, 0] },
+    ),
     ce0: picture(backdrop('bathroom')),
     tong0: picture('toilet', { stands: [-230, -400], size: 190 }),
     shui0: window([750, 360], { shui: picture('flood', { size: [900, 360] }) }, { at: [0, -650] }),

@@ -137,7 +137,7 @@ export default conversation({
     },
   ],
   goes: moves,
-  things: { huoji: { what: 'lighter', at: [-130, -330], size: 90 } },
+  things: { huoji: { what: 'lighter', at: [-303, -250], size: 90 } },
   room: { forest: picture(backdrop('forest', 'night')), tent: picture('tent', { stands: [0, -420], size: 760 }) },
   game: {
     before_4: group({ before_301: group({ after_3: picture(eyes, { at: [0, -155], size: 52, hidden }) }) }),

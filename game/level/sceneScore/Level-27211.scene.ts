@@ -16,6 +16,7 @@ const muffler = drawing(
   () => ({ x: -90, y: -56, width: 180, height: 202 }),
 );
 const ACTS = { bing: { motion: 'idle', mood: 'sick' }, hao: { motion: 'happy', mood: 'joy' } } as const;
+const MOUSE = { icon: 'mouse', at: 'feet', size: 100, dx: 80 } as const;
 const HERE = { at: [105, -400], scale: 1 } as const;
 
 const emperor = person('emperor', {
@@ -180,7 +181,7 @@ export default makeOverScene({
             ['yi_talk', '您脚边有个东西'],
             ['bing_talk', '啊啊啊啊，救命呀'],
           ],
-          [{ icon: 'mouse', at: 'feet', size: 100, dx: 80 }, { face: 'shocked' }],
+          [MOUSE, { face: 'shocked' }],
           ['face'],
         ],
         litang: [
@@ -423,9 +424,9 @@ export default makeOverScene({
     role3: figure(
       person('consort', {
         color: 'yellow',
-        slots: { mao: { icon: 'cat', at: 'handRight', size: 130 } },
+        slots: { mao: { icon: 'cat', at: 'handRight', size: 130 }, laoshu: { ...MOUSE, hidden } },
         mood: 'sick',
-        acts: ACTS,
+        acts: { ...ACTS, hao: { motion: 'run', mood: 'shocked', hides: ['laoshu'] } },
       }),
       { ...HERE, hidden },
     ),

@@ -47,6 +47,7 @@ const him = person('man', {
   acts: {
     shua: { motion: 'idle', shows: ['dixia'] },
     fan: { motion: 'no', mood: 'bored' },
+    xiu: { motion: 'lookAround', mood: 'shy' },
     tui: { motion: 'giveLeft', mood: 'bored' },
     ai: { motion: 'idle', mood: 'love' },
     ku: { motion: 'lookAround', mood: 'cry' },
@@ -201,6 +202,8 @@ export default makeOverScene({
     '10002': { nan: 'fan' },
     '10003': { nv: 'qi', nan: 'shua' },
     '1': { nv: 'animation' },
+    ask: { nan: 'shua' },
+    right: { nan: 'xiu' },
     win: { nan: 'ai', xin: true },
     win2: { nv: 'zou' },
     win3: { nv: { x: -620 }, nan: 'ku', xin: false },

@@ -153,7 +153,7 @@ export default speedGateScene({
     {
       right: ['鞭炮', 'icon:firecracker'],
       wrong: ['汽油', 'icon:fuel-pump'],
-      tool: ['火箭筒', 'icon:rocket'],
+      tool: ['火箭', 'icon:rocket'],
       tip: '拖动右边的火箭到鞭炮，再|上滑他',
     },
   ],

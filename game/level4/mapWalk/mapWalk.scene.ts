@@ -1,13 +1,14 @@
 // Somebody walks through a row of rooms and is made over in them. Each step lays out things on a shelf: some are put on her
 // or given to her, and "done" shows what has come of it.
 
-import { line, pair, rect } from '../../../art/draw.ts';
+import { line, oval, pair, rect } from '../../../art/draw.ts';
 import { drawing, moving, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
   type Bubble,
   button,
+  collage,
   dataFor,
   type Frame,
   figure,
@@ -91,14 +92,31 @@ export const SKIPPING = {
   z: 90,
 } as const;
 
+/** Up to the chin in foam, with a cap on. */
+const bather = collage(
+  [
+    drawing(
+      () =>
+        oval(0, 0, 50, 52, '#ffd0a8') +
+        pair(s => line(`${s * 30},-4 ${s * 20},4 ${s * 10},-4`, '#4a3558', 5)) +
+        line('-10,20 0,26 10,20', '#b8453a', 5),
+    ),
+    0,
+    0,
+    104,
+  ],
+  ['showerCap', 0, 46, 120],
+);
+
 /** Somebody has a bath in it, unseen: the figure "xizao". */
 export const bathtub = (at: readonly [x: number, y: number] = [0, 0], scale = 1.5) =>
   figure(
     moving(
       {
         steam: { what: 'steam', at: [0, -120] },
+        head: { what: bather, at: [35, -165] },
+        duck: { what: 'rubberDuck', at: [-65, -168], scale: 0.5 },
         tub: 'bathtub',
-        duck: { what: 'rubberDuck', at: [-60, -96], scale: 0.5 },
       },
       { animation: 'pop', animation2: 'shake', animation3: 'vanish' },
     ),

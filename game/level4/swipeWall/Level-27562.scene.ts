@@ -1,7 +1,7 @@
 // A woman gets ready for the class reunion, where somebody will be who ought to regret it.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { swipeWallScene } from './swipeWall.scene.ts';
 
 const PLAID = {
@@ -18,6 +18,7 @@ const VEST = { color: '#d5dcec', neck: 'v' } as const;
 const BAGGY = { color: 'denim', ease: 8, flare: 13 } as const;
 const HAIR = { hair: 'wavy', color: 'blonde' } as const;
 const CURLS = { hair: 'curly', color: 'brown' } as const;
+const BIKE_CARD = collage(['icon:identification-card', 0, 0, 120], ['icon:bicycle', 24, 14, 54]);
 const GLASSES = { look: 'glasses', color: 'black' } as const;
 /** As she is, and whatever a wall can bring. */
 const woman = person('woman', {
@@ -44,7 +45,7 @@ const woman = person('woman', {
     baobao2: { icon: 'draw:rubbishBag', at: 'handLeft', size: 130, hidden: true },
     yaoshi1: { icon: 'key', at: 'handRight', size: 80, hidden: true },
     yaoshi2: { icon: 'key', at: 'handRight', size: 80, hidden: true },
-    danche: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true },
+    danche: { icon: BIKE_CARD, at: 'handRight', size: 80, hidden: true },
     heika: { icon: 'briefcase', at: 'handRight', size: 120, hidden: true },
     xie1: { shoes: 'sneakers', color: 'white', hidden: true },
     xie2: { shoes: 'heels', color: 'red', hidden: true },
@@ -117,7 +118,7 @@ export default swipeWallScene({
     },
     { left: ['垃圾袋', 'rubbishBag'], right: ['名牌包', 'icon:handbag'], answer: 'right' },
     {
-      left: ['共享单车卡', 'icon:bicycle'],
+      left: ['共享单车卡', BIKE_CARD],
       right: ['摩托车', 'icon:motor-scooter'],
       third: ['豪车', 'car'],
       opening: 'away',

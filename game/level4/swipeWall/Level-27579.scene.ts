@@ -86,6 +86,16 @@ const BLOSSOMS = [
   [190, 350],
 ] as const;
 
+const plumTree = group(
+  {
+    shu: picture(drawProp('tree', { color: 'pink' }), { stands: [0, 0], scale: 1.6 }),
+    ...Object.fromEntries(
+      BLOSSOMS.map((at, i) => [`hua${i}`, picture('icon:cherry-blossom', { at, size: 76 })] as const),
+    ),
+  },
+  { at: [-270, -330], hidden: true },
+);
+
 export default dressUpScene({
   id: 27579,
   name: '雪中一舞',
@@ -207,6 +217,7 @@ export default dressUpScene({
     xuedi: picture('snowField', { at: [0, -300], anchor: [0.5, 1], size: [900, 520] }),
     xue: picture(snowfall, { at: [0, 160] }),
     after_10_1: warmRoom,
+    after_10_0: plumTree,
     cui: figure(maid, { at: [312, -470], scale: 0.74 }),
     nv: figure(consort, { at: [-10, -540] }),
   },
@@ -216,15 +227,7 @@ export default dressUpScene({
     xue2: picture(snowfall, { at: [0, 160] }),
     after_10_1: warmRoom,
     after_10_2: picture(ice, { at: [-170, -560], hidden: true }),
-    after_10_0: group(
-      {
-        shu: picture(drawProp('tree', { color: 'pink' }), { stands: [0, 0], scale: 1.6 }),
-        ...Object.fromEntries(
-          BLOSSOMS.map((at, i) => [`hua${i}`, picture('icon:cherry-blossom', { at, size: 76 })] as const),
-        ),
-      },
-      { at: [-270, -330], hidden: true },
-    ),
+    after_10_0: plumTree,
     throne: picture('throne', { stands: [205, -540], scale: 1.1 }),
     cui2: figure(maid, { at: [50, -420], scale: 0.76 }),
     di: figure(emperor, { at: [205, -520], scale: 1 }),

@@ -7,7 +7,7 @@ import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const hidden = true;
-const WHEELCHAIR = { icon: 'manual-wheelchair', at: 'behind', size: 420 } as const;
+const WHEELCHAIR = { icon: 'manual-wheelchair', at: 'feet', size: 380, dx: 20, dy: -20, z: 90 } as const;
 const woman = person('woman', {
   hair: 'tangled',
   hairColor: 'red',
@@ -186,8 +186,8 @@ export default dressUpScene({
       {
         park: picture(backdrop('park')),
         fei3: figure(kidnapper, { at: [170, -540], scale: 0.95 }),
-        before_5_2: group({ lunyi: picture('icon:manual-wheelchair', { at: [-110, -440], size: 400 }) }),
         lunyi_nv: figure(woman, { at: [-150, -520], scale: 0.92 }),
+        before_5_2: group({ lunyi: picture('icon:manual-wheelchair', { stands: [-132, -538], size: 350 }) }),
       },
       { hidden },
     ),
