@@ -108,7 +108,7 @@ const bather = collage(
   ['showerCap', 0, 46, 120],
 );
 
-/** Somebody has a bath in it, unseen: the figure "xizao". */
+/** Somebody has a bath in it: the figure "xizao". */
 export const bathtub = (at: readonly [x: number, y: number] = [0, 0], scale = 1.5) =>
   figure(
     moving(
