@@ -129,6 +129,7 @@ export default conversation({
           ...DUEL,
           // He doesn't point: the waitress stands between them.
           animation1: { motion: 'talk', mood: 'happy' },
+          animation4: cheers,
           while_right: cheers,
           at_win: { motion: 'run', mood: 'shocked' },
         },

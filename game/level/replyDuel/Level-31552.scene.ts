@@ -180,8 +180,8 @@ export default conversation({
       HALF,
       {
         gu: picture(backdrop('ancientStreet')),
-        ma: figure(animal('horse', { mood: 'hungry' }), { at: [-12, -325], scale: 0.95 }),
-        che1: picture('carriage', { stands: [-40, -400], size: 360, has: drives }),
+        che1: picture('carriage', { stands: [-73, -390], size: 520, has: drives }),
+        ma: figure(animal('horse', { mood: 'hungry' }), { at: [-8, -420], scale: 0.95 }),
         fu: figure(person('oldMan', { wears: 'scholar', color: 'brown', slots: { mao: { look: 'strawHat' } }, acts }), {
           at: [-125, FEET],
           scale: 0.82,

@@ -300,8 +300,8 @@ export default toolJobScene({
       },
       { at: HERE.at, hidden, has: [stirs] },
     ),
-    before_6: picture(mud, HERE),
-    after_12: picture(bristles, { stands: [0, -212], hidden }),
+    before_5: picture(mud, HERE),
+    before_13: group({ after_12: picture(bristles, { stands: [0, -212], hidden }) }),
     before_1: picture(staples, HERE),
     before_2: group({
       bug1: picture('icon:beetle', { at: [-120, -350], size: 70 }),

@@ -76,6 +76,7 @@ const wildMan = person('man', {
     before_4: { look: 'monobrow' },
     before_1b: { hair: 'tangled', color: 'brown' },
     after_1b: { hair: 'short', color: 'brown', hidden },
+    before_15: { icon: tufts, at: 'head', size: 122, dy: 36, z: 1 },
     before_1: { icon: 'herb', at: 'head', size: 80, dy: -6 },
     after_15: { look: 'combedRight', hidden },
     after_15b: { icon: parting, at: 'head', size: 34, dx: -14, dy: 34, z: 78, hidden },
@@ -251,7 +252,6 @@ export default toolJobScene({
   game: {
     forest: picture(backdrop('forest'), { scale: [-1, 1] }), // its cloud would sit on his head like a hat
     tent: picture('tent', { stands: [290, -345], size: 180 }),
-    before_15: group({ after_1: picture(tufts, { at: [125, 178], hidden }) }),
     wild: figure(wildMan, { at: [125, -350], scale: 1 }),
     from2to3: picture('foam', { at: [125, -60], size: 220, hidden }),
     from5to7: picture('foam', { at: [125, 42], size: 150, hidden }),

@@ -1,7 +1,7 @@
 // Grandma's recipe says "some" of everything, and her granddaughter takes it at its word. The dough fills the shop.
 // "Some" is a spoon: it says so on its tag, in the list from the first picture on.
 
-import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
+import { dot, type Hex, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
@@ -45,6 +45,9 @@ const bits = drawing(
 );
 
 const batter = drawing(() => oval(0, 0, 118, 30, '#f0c24e') + oval(-30, -6, 40, 9, '#f9dd88'));
+/** What has gone into the basin lies on the egg until it is beaten. */
+const heap = drawing(() => shape('-40,0,0.4 -16,-26,0.5 14,-28,0.5 40,0,0.4 0,10,0.5', '#ffffff'));
+const blot = (colour: Hex) => drawing(() => oval(0, 0, 40, 13, colour) + oval(-12, -4, 12, 3, '#ffffff'));
 const film = drawing(() =>
   shape('-140,-10,0.4 -146,-70 -104,-134 -30,-158 44,-152 114,-122 144,-62 136,-10,0.4', '#bfe6ff'),
 );
@@ -332,10 +335,11 @@ export default toolJobScene({
     basinRoot: group(
       {
         from1to11: picture('basin', { stands: [0, -6], size: 230, hidden }),
-        ...Object.fromEntries(
-          [3, 4, 5, 6].map(step => [`from${step}to8`, picture(batter, { at: [0, 70], size: 176, hidden })]),
-        ),
         from2to8: picture(batter, { at: [0, 74], size: 190, hidden }),
+        from3to7: picture(heap, { at: [-52, 84], size: 56, hidden }),
+        from4to7: picture(heap, { at: [52, 84], size: 56, hidden }),
+        from5to7: picture(blot('#b5651d'), { at: [-20, 66], size: 54, hidden }),
+        from6to7: picture(blot('#fff27a'), { at: [28, 66], size: 54, hidden }),
         batter: group(
           {
             from9to11: group(

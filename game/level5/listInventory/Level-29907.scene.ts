@@ -99,7 +99,7 @@ const watcher = person('boss', { mood: 'smug', acts: { animation: 'still' } });
 const forWhoCries = <Row extends { readonly id: number }>(rows: readonly Row[]) =>
   rows.map(row => (row.id === 11 ? { ...row, onto: ['sister', 'hood'] } : row));
 
-/** With what is written on its windscreen. */
+/** With all its dirt, and what is written on its windscreen. */
 const parked = () =>
   group({
     car: picture(car, { stands: [0, -281], scale: 1.08 }),
@@ -110,6 +110,12 @@ const parked = () =>
       ),
       plea: words('求洗', { letters: 46, color: '#fff6e3' }, { at: [24, 13] }),
       days: words('第90天', { letters: 26, color: '#fff6e3' }, { at: [24, -21] }),
+    }),
+    before_5: picture(spots('#a58a63', 18, 24), { at: HOOD, scale: 1.05, opacity: 210 }),
+    before_1: group({
+      leaf: picture('icon:fallen-leaf', { at: [-140, -250], size: 90 }),
+      splat1: picture(droppings, { at: [120, -200], size: 90 }),
+      splat2: picture(droppings, { at: [-40, -170], size: 66 }),
     }),
   });
 
@@ -270,12 +276,6 @@ export default toolJobScene({
     watcher: figure(watcher, { at: [130, -300], scale: 0.95 }),
     sister: figure(sister, { at: [285, -200], scale: 0.66 }),
     parked: parked(),
-    before_5: picture(spots('#a58a63', 18, 24), { at: HOOD, scale: 1.05, opacity: 210 }),
-    before_1: group({
-      leaf: picture('icon:fallen-leaf', { at: [-140, -250], size: 90 }),
-      splat1: picture(droppings, { at: [120, -200], size: 90 }),
-      splat2: picture(droppings, { at: [-40, -170], size: 66 }),
-    }),
     from4to5: picture('foam', { at: HOOD, size: 420, hidden }),
     from7to8: picture(spots('#fff08a', 10, 14), { at: HOOD, hidden }),
     from8to9: picture(spots('#d9efff', 12, 14), { at: HOOD, opacity: 190, hidden }),

@@ -9,7 +9,7 @@ import { LEFT, RIGHT, toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const HAND = { at: [10, -164], scale: 0.55 } as const;
-const sleeve = drawing(() => rect(-92, 0, 184, 190, '#5db4ff', 26) + rect(-100, 0, 200, 36, '#3f8fd6', 16));
+const sleeve = drawing(() => rect(-92, 0, 184, 700, '#5db4ff', 26) + rect(-100, 0, 200, 36, '#3f8fd6', 16));
 const TIPS = nails('#ffc2d4', { long: 60 });
 const pits = () => ['-13,-20 0,-15', '3,-3 15,-8', '-14,8 -3,13'].map(dent => line(dent, '#c9917c', 7)).join('');
 const hangnails = () => line('-24,16 -42,-4', '#b5705c', 8) + line('24,20 42,2', '#b5705c', 8);
@@ -235,7 +235,7 @@ export default toolJobScene({
     bottle: picture(emptyBottle, { at: [204, -312], size: 62, angle: 98 }),
     lipstick: picture('icon:lipstick', { at: [206, -368], size: 50, angle: -70 }),
     girl: figure(girl, { at: [-285, -352], scale: 0.65 }),
-    sleeve: picture(sleeve, { at: [33, -429], scale: 0.79 }),
+    sleeve: picture(sleeve, { at: [33, -630], scale: 0.79 }),
     handSk: picture('bigHand', { at: [8, -197], scale: HAND.scale }),
     before_2: picture(nails('#7fc6c0', { long: 44, on: i => dot(8 - i * 3, -6, 13, '#ffd0ad') }), HAND),
     after_7: picture(nails('#f3d9cc'), { ...HAND, hidden }),

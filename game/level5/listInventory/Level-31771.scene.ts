@@ -97,7 +97,7 @@ const sunk = drawing(
 /** As the boy gets it. */
 const served = drawing(
   () =>
-    path('M-71 -170H71L54 0H-54Z', '#e8c49a') +
+    path('M-71 -170H71L54 0H-54Z', '#c99468') +
     [-36, -12, 12, 36].map(x => pearl(x, -16, 13)).join('') +
     [-24, 0, 24].map(x => pearl(x, -38, 13)).join('') +
     path(CUP, 'none', 'stroke="#a9c0da" stroke-width="8" stroke-linejoin="round"') +
@@ -436,7 +436,7 @@ export default toolJobScene({
         home: picture(backdrop('livingRoom', 'evening')),
         table: picture('table', { stands: [MIDDLE, GROUND], size: [420, 110] }),
         before_15: picture(inCup('#c98a4a', 120), { stands: [MIDDLE, GROUND + 112] }),
-        after_15: picture(inCup('#e8c49a', 170), { stands: [MIDDLE, GROUND + 112], hidden }),
+        after_15: picture(inCup('#c99468', 170), { stands: [MIDDLE, GROUND + 112], hidden }),
         after_14: picture(sunk, { stands: [MIDDLE, GROUND + 114], hidden }),
         after_16: picture('straw', { stands: [MIDDLE + 24, GROUND + 130], size: 90, hidden }),
         glass: picture(cup, { stands: [MIDDLE, GROUND + 108] }),

@@ -118,6 +118,9 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
 
   // ---- parts -------------------------------------------------------------------------------------
 
+  /** Ends with the line about the last part. */
+  #comment: Promise<void> | undefined;
+
   /** The last part ends it. */
   protected override get isComplete(): boolean {
     return this.completed.has(Number(this.rows.at(-1)!.id));
@@ -127,7 +130,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
   protected override react(id: number): Promise<void> {
     const { looks, delay = DELAY } = this.partInfo[id] ?? {};
     const [missing] = this.missingFor({ id });
-    this.tell(this.table.lines?.[`no_${missing}`] ? `no_${missing}` : `${id}`);
+    this.#comment = this.tell(this.table.lines?.[`no_${missing}`] ? `no_${missing}` : `${id}`);
     const face = missing === undefined ? looks : this.onlooker?.whenWrong;
     if (this.onlooker && face) this.figure(this.onlooker.is).play(face);
     this.partAnim(id);
@@ -180,10 +183,10 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
     this.hide('shelfCards' as NodeName<S>);
   }
 
-  /** The shelf closes, and the first page, or one of its own, tells how it went. */
+  /** The shelf closes, and when all is said, the first page, or one of its own, tells how it went. */
   protected async settle(page: 'page0' | 'page2' = 'page0'): Promise<void> {
     this.closeList();
-    await this.wait(PAGE_SECONDS);
+    await Promise.all([this.wait(PAGE_SECONDS), this.#comment]);
     this.turnPage(page);
   }
 

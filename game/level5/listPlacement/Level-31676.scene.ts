@@ -14,6 +14,12 @@ const scales = collage(
     [...Array(count)].map((_, i) => ['roofTiles', (i - (count - 1) / 2) * 42, 68 - row * 34, 60] as const),
   ),
 );
+/** One stick across the other, below the nose. */
+const whiskers = drawing(() =>
+  [-1, 1]
+    .map(side => line(`-75,${side * 13} 75,${side * -13}`, '#b8243f', 7) + line(`45,${side * -7.8} 75,${side * -13}`, '#4a1a2e', 7))
+    .join(''),
+);
 const coil = drawing(
   () =>
     line('-74,10 -52,4', '#3f7fd6', 9) +
@@ -126,7 +132,7 @@ export default rolePagesScene({
           name: '筷子',
           icon: 'icon:chopsticks',
           says: '胡子有了，饭也能自己夹',
-          worn: { icon: 'chopsticks', at: 'face', size: 150, turn: 45, dy: 62 },
+          worn: { icon: whiskers, at: 'face', size: 150, dy: 16 },
         },
       ],
     },
@@ -200,6 +206,7 @@ export default rolePagesScene({
           worn: { icon: 'fire', at: 'face', size: 120, dx: 66, dy: 44, turn: 90 },
         },
       ],
+      cheers: { motion: 'nod', mood: 'joy' },
     },
     {
       name: '乌龟',
