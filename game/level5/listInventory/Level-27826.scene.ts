@@ -93,8 +93,8 @@ const owner = person('girl', {
   slots: {
     after_10: { icon: cover, at: 'handLeft', size: 107, hidden },
     phone: { icon: black, at: 'handLeft', size: 100 },
-    before_2: { icon: 'draw:stain', at: 'handLeft', size: 42, dx: 6, dy: -14, z: 65 },
-    before_1: { icon: 'draw:stain', at: 'handLeft', size: 44, dx: -4, dy: 18, turn: 160, z: 65 },
+    before_2: { icon: 'draw:stain', at: 'handLeft', size: 38, dx: 2, dy: -24, z: 65 },
+    before_1: { icon: 'draw:stain', at: 'handLeft', size: 38, dx: -3, dy: 19, turn: -15, z: 65 },
   },
 });
 

@@ -386,7 +386,7 @@ export default toolJobScene({
         after_4: picture(inPot('#bfe3f7'), { stands: [MIDDLE, GROUND + 92], hidden }),
         after_6: group(
           {
-            brew: picture(inPot('#c98a4a'), { stands: [MIDDLE, GROUND + 92] }),
+            brew: picture(inPot('#a9692f'), { stands: [MIDDLE, GROUND + 92] }),
             before_7: picture(leaves, { at: [MIDDLE, GROUND + 140] }),
           },
           { hidden },
@@ -435,7 +435,7 @@ export default toolJobScene({
       {
         home: picture(backdrop('livingRoom', 'evening')),
         table: picture('table', { stands: [MIDDLE, GROUND], size: [420, 110] }),
-        before_15: picture(inCup('#c98a4a', 120), { stands: [MIDDLE, GROUND + 112] }),
+        before_15: picture(inCup('#a9692f', 120), { stands: [MIDDLE, GROUND + 112] }),
         after_15: picture(inCup('#c99468', 170), { stands: [MIDDLE, GROUND + 112], hidden }),
         after_14: picture(sunk, { stands: [MIDDLE, GROUND + 114], hidden }),
         after_16: picture('straw', { stands: [MIDDLE + 24, GROUND + 130], size: 90, hidden }),

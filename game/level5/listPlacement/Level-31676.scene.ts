@@ -17,7 +17,11 @@ const scales = collage(
 /** One stick across the other, below the nose. */
 const whiskers = drawing(() =>
   [-1, 1]
-    .map(side => line(`-75,${side * 13} 75,${side * -13}`, '#b8243f', 7) + line(`45,${side * -7.8} 75,${side * -13}`, '#4a1a2e', 7))
+    .map(
+      side =>
+        line(`-75,${side * 10} 75,${side * -10}`, '#b8243f', 7) +
+        line(`45,${side * -6} 75,${side * -10}`, '#4a1a2e', 7),
+    )
     .join(''),
 );
 const coil = drawing(
@@ -132,7 +136,7 @@ export default rolePagesScene({
           name: '筷子',
           icon: 'icon:chopsticks',
           says: '胡子有了，饭也能自己夹',
-          worn: { icon: whiskers, at: 'face', size: 150, dy: 16 },
+          worn: { icon: whiskers, at: 'face', size: 150, dy: 21 },
         },
       ],
     },
