@@ -6,6 +6,7 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import type { VoiceOf } from '../common/level/sounds.ts';
 import { homeOf, lookRound, place, type Surroundings, takeAlong } from './bubbles.ts';
+import { headOn } from './sights.ts';
 import { write } from './talk.ts';
 import { voiceAmong } from './Voice.ts';
 
@@ -22,6 +23,8 @@ interface Talkative extends Surroundings {
 
 /** A line can have been read after this share of its time. */
 const READ = 0.6;
+/** How long it takes at least to read a line that is held for so many seconds. */
+export const readingTime = (hold: number): number => TALK_FADE_SECONDS + hold * READ;
 /** How many times faster the rest of a line that can have been read goes by when a touch waits. */
 const HURRY = 12;
 /** People take their pose as they begin to speak: a bubble chooses its place then, before it is seen. */
@@ -39,6 +42,8 @@ interface SpokenLine {
   readonly overAt: number;
   /** Lets the story go on though the line stays on the screen. */
   goOn(): void;
+  /** The story has gone on, and whoever was seen to speak has left since. */
+  readonly isOrphaned: boolean;
   /** Ends the line; cut short, its sound ends as well. */
   end(early?: boolean): void;
   /** The movement that takes the line away once it can have been read. */
@@ -90,15 +95,20 @@ export class Speech {
     plate.opacity = 0;
     write(plate, text);
     const seconds = Number(hold);
-    const readAt = this.#now + TALK_FADE_SECONDS + seconds * READ;
+    const readAt = this.#now + readingTime(seconds);
+    let wasSeen = false;
     await new Promise<void>(resolve => {
       const line: SpokenLine = {
         hasNext,
         readAt,
         overAt: readAt + seconds + 1,
         goOn: () => {
+          wasSeen ||= speakers.some(one => headOn(one));
           this.#readAt = Math.max(this.#readAt, readAt);
           resolve();
+        },
+        get isOrphaned() {
+          return wasSeen && !speakers.some(one => headOn(one));
         },
         end: early => {
           this.#lines.delete(plate);
@@ -150,13 +160,14 @@ export class Speech {
 
   /**
    * Every frame. When a touch waits, the story goes on at the last line of a speech though that is still to be read, and the lines
-   * before it go away as soon as they can have been read.
+   * before it go away as soon as they can have been read. When its speaker leaves meanwhile, his words go with him.
    */
   update(seconds: number, isTouchWaiting: boolean): void {
     this.#now += seconds;
     for (const [plate, looksAt] of this.#plates)
       if (plate.live && plate.opacity > 0) this.#keep(plate, looksAt, seconds);
     for (const [plate, line] of this.#lines) {
+      if (line.isOrphaned) plate.active = false;
       if (!plate.active) this.#readAt = 0;
       if (!plate.active || this.#now > line.overAt) line.end();
       else if (!isTouchWaiting) continue;

@@ -194,6 +194,7 @@ export default eventScene({
     runway: picture('icon:chequered-flag', { at: [-330, -262], size: 90 }),
     chuan: picture('boat', { at: [40, -80], size: 170 }),
     che: picture('car', { at: [245, -270], size: 210 }),
+    inCar: picture('icon:key', { at: [245, -262], size: 50, hidden: true }),
     water: picture(waves, { at: [280, -70], size: 130 }),
     balloonThing: picture('icon:balloon', { at: [60, 170], size: 130 }),
     tong: picture('bin', { at: [40, -262], size: 96 }),

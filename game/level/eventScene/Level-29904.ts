@@ -24,7 +24,7 @@ const LEAVES: Readonly<Record<number, readonly [seconds: number, by: Partial<Poi
   1: [0.5, {}],
   2: [0.5, { y: 400 }, ['balloonThing']],
   3: [0.6, { x: -500, y: 0 }, ['chuan']],
-  4: [0.6, { x: 450, y: -100 }, ['che']],
+  4: [0.6, { x: 450, y: -100 }, ['che', 'inCar']],
   6: [0.6, { x: -400, y: -100 }],
   7: [0.6, { x: 300, y: 60 }, ['floats']],
   8: [0.3, {}],
@@ -42,7 +42,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
 
   protected override readonly boxes = {
     action1: { swipe: 'up', brings: ['key'], does: () => this.#rejoice() },
-    key: { onto: 'che', brings: ['c4'], does: () => this.#rejoice() },
+    key: { onto: 'che', brings: ['c4', 'inCar'], does: () => this.#rejoice() },
     action2: { swipe: 'up', brings: ['action4'] },
     action4: { doubleTap: 'plank', hides: ['gai'], brings: ['qiang1', 'c5'], does: () => this.#rejoice() },
     shoes: { onto: 'r6', brings: ['c6'], does: () => this.#putOn() },
@@ -189,9 +189,10 @@ export default class Level29904 extends StepLevel<typeof scene> {
   #poseOf(id: number): Skeleton {
     return this.named(`r${id}Sk`).get(Skeleton)!;
   }
-  /** Above his head. */
+  /** Above his head. A tick stays at the exit when he is gone, and a cross goes home with him. */
   #mark(kind: 'dui' | 'cuo', person: Node) {
-    const mark = person.add(copy(this.at(kind)), { x: 0, y: 100 });
+    const [on, at] = kind === 'dui' ? [person.parent!, person.position] : [person, { x: 0, y: 0 }];
+    const mark = on.add(copy(this.at(kind)), { x: at.x, y: at.y + 100 });
     mark.active = true;
   }
 

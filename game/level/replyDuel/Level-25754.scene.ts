@@ -63,6 +63,7 @@ export default conversation({
   title: '把相亲对象都推掉',
   loses: { at: 'score' },
   levelType: '搞笑',
+  set: { reactsToDeeds: false },
   view: PAIR,
   bubbles: {
     nv_talk: { ...leftTalk(), who: ['nv', 'nvShen'] },

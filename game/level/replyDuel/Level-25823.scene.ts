@@ -37,6 +37,7 @@ export default conversation({
   title: '守住你的半边座位',
   loses: { at: 3 },
   levelType: '搞笑',
+  set: { reactsToDeeds: false },
   view: { at: [0, -150], width: 750 },
   messageAt: [0, 215],
   bubbles: {

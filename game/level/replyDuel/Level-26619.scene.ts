@@ -65,6 +65,7 @@ export default conversation({
   title: '帮男人怼回相亲对象',
   loses: { at: 3 },
   levelType: '搞笑',
+  set: { reactsToDeeds: false },
   view: {
     ...PAIR,
     of: {

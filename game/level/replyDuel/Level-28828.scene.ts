@@ -38,6 +38,7 @@ export default conversation({
   title: '别让雨伞被人冒领',
   loses: { at: 1 },
   levelType: '搞笑',
+  set: { reactsToDeeds: false },
   view: PAIR,
   bubbles: {
     nv_talk: { ...leftTalk(100), who: 'nv' },

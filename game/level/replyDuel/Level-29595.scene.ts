@@ -42,6 +42,7 @@ export default conversation({
   title: '别给大灰狼开门',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
+  set: { reactsToDeeds: false },
   view: {
     ...PAIR,
     of: {

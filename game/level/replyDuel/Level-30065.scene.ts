@@ -34,6 +34,7 @@ export default conversation({
   name: '门打不开急死人',
   title: '别让开锁师傅砸门',
   levelType: '搞笑',
+  set: { reactsToDeeds: false },
   view: PAIR,
   bubbles: {
     nv_talk: { at: [-245, 130], who: 'nv' },

@@ -24,6 +24,7 @@ export default conversation({
   title: '看穿他发的誓',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
+  set: { reactsToDeeds: false },
   view: PAIR,
   sounds: { lei: { sound: 'thunder' } },
   bubbles: {

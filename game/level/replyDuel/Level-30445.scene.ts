@@ -51,6 +51,7 @@ export default conversation({
   title: '别让垃圾轮到你倒',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
+  set: { reactsToDeeds: false },
   view: PAIR,
   bubbles: {
     nv_talk: { at: [-240, 120], who: 'nv' },

@@ -30,7 +30,7 @@ export default conversation({
   id: 30794,
   name: '嘴皮子大比拼',
   title: '夸娃不能输',
-  set: { doubleTapSeconds: 0.25 },
+  set: { doubleTapSeconds: 0.25, reactsToDeeds: false },
   loses: { at: 3, inTheEnd: true, back: 'step', strictly: { at: 3, back: 'step' } },
   levelType: '搞笑',
   view: {

@@ -44,6 +44,7 @@ const second = person('man', {
   hairColor: 'brown',
   wears: 'hoodie',
   color: 'green',
+  shoes: 'none',
   slots: { '2bai1': { look: 'beard', color: 'brown' } },
   acts: {
     animation: { pose: 'crouch', mood: 'happy' },
@@ -55,6 +56,7 @@ const third = person('man', {
   hair: 'spiky',
   wears: 'hoodie',
   color: 'yellow',
+  shoes: 'none',
   slots: {
     '3maozi1': { ...straw, dy: -70 },
     '3maozi2': { ...straw, dy: 24, hidden },
@@ -78,6 +80,8 @@ const boys = {
   two: person('boy', { ...small, hair: 'short', wears: 'hoodie', color: 'green' }),
   three: person('boy', {
     ...small,
+    hair: 'spiky',
+    hairColor: 'black',
     wears: 'hoodie',
     color: 'yellow',
     pose: 'crouch',

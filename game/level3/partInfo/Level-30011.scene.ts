@@ -143,6 +143,7 @@ export default partInfoScene({
       },
       { hidden: true },
     ),
+    while_13: atMouth('wineJar'),
     while_10: atMouth('pictureFrame', { horse: picture('icon:horse-face', { size: 44 }) }),
     massagerSk: figure(moving({ massager: 'massager' }, { animation: 'shake' }), { at: [325, -355], hidden: true }),
     hammerSk: figure(moving({ hammer: 'icon:hammer' }, { animation: 'strike' }), { at: [165, -350], hidden: true }),

@@ -37,8 +37,14 @@ const boy = (view: 'front' | 'back') =>
       at_lost: { motion: 'idle', mood: 'sad' },
     },
   });
-/** Each of these values brings a puff. What he wears comes with the cards. */
-const looks: readonly Look[] = [{}, { at: 21 }, { at: 41 }, { at: 61 }, { at: 81 }];
+/** The better his armour, the taller he walks. What he wears comes with the cards. */
+const looks: readonly Look[] = [
+  {},
+  { at: 21, size: 1.07 },
+  { at: 41, size: 1.14 },
+  { at: 61, size: 1.21 },
+  { at: 81, size: 1.28 },
+];
 const dragon = animal('dragon', {
   mood: 'angry',
   acts: { at_won: { motion: 'shake', mood: 'scared' }, at_lost: { motion: 'idle', mood: 'smug' } },

@@ -19,10 +19,10 @@ const girl = person('schoolgirl', {
 /** So she looks after so many seconds. */
 const looks: readonly Look[] = [
   {},
-  { at: 21 },
-  { at: 41, has: { han: { look: 'sweat' } } },
-  { at: 61, has: { yan: { look: 'eyeBags' } } },
-  { at: 81, has: { lei: { look: 'tears' } } },
+  { at: 21, has: { han: { look: 'sweat' } } },
+  { at: 41, has: { yan: { look: 'eyeBags' } } },
+  { at: 61, has: { lei: { look: 'tears' } } },
+  { at: 81, has: { shi: { look: 'wet' } } },
 ];
 const fish = animal('fish', { mood: 'shocked', acts: { at_lost: { motion: 'idle', mood: 'smug' } } });
 /** Two, and sharp at both ends. */

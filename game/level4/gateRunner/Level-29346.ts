@@ -22,8 +22,8 @@ export default class Level29346 extends SpeedGateLevelBase<typeof scene, 'mainSk
         { id: 9, onto: 'mainSk2', does: () => this.take(3) },
       ],
     },
-    // Trousers hung on the sun dry as well.
-    moveTrousers: { onto: 'moveSunBox', id: 9, does: () => this.#hangUp() },
+    // Trousers hung on the sun dry as well, and come back.
+    moveTrousers: { onto: 'moveSunBox', id: 9, returns: true, does: () => this.#hangUp() },
   } as const;
   override pace = 220;
   override curScore = 1;

@@ -157,6 +157,7 @@ export default underGlass({
             {
               name: '白大褂',
               at: 'legs',
+              where: [125, -228, 150, 290], // all of the coat
               hides: ['clothes'],
               shows: ['yi'],
               act: ['nod', 'happy'],

@@ -1,7 +1,7 @@
 // A doorman looks for false ladies: the more elegant, the faker. The real
 // ones slurp, since they have only come for breakfast. The club is next door.
 
-import { oval, rect } from '../../../art/draw.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
 import { byItself, drawing, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene, torchlight, wallHole } from './seatedPair.scene.ts';
@@ -17,6 +17,9 @@ const opener = drawing(
 );
 /** To the magnet in her hand. */
 const drawn = (thing: Art) => collage(['icon:magnet', 0, 0, 84], [thing, 0, -66, 104]);
+/** The form with a name on it. */
+const signed = (name: string) =>
+  collage(['icon:clipboard', 0, 0, 84], [drawing(() => line(name, '#2f6fd0', 7)), 0, -2, 46]);
 const mouse = { icon: 'mouse', at: 'feet', size: 76, dx: 88, dy: 14, z: 95 } as const;
 
 export default seatedPairScene({
@@ -128,8 +131,13 @@ export default seatedPairScene({
       what: ['icon:clipboard', '登记表'],
       says: ['host', '写下名字，背面咋印着豆浆价'],
       first: ['write', 'neutral'],
-      fake: ['give', 'smug', '伊丽莎白，后面是桂芳'],
-      real: ['give', 'happy', '王桂芳，要写饭量吗'],
+      fake: [
+        'give',
+        'smug',
+        '伊丽莎白，后面是桂芳',
+        { icon: signed('0,30 14,0 22,40 36,4 44,40 58,4 66,40 80,0 100,34'), size: 84 },
+      ],
+      real: ['give', 'happy', '王桂芳，要写饭量吗', { icon: signed('10,4 90,4 50,4 50,44 10,44 90,44'), size: 84 }],
       caught: '桂芳也很国际的',
     },
     {

@@ -1,4 +1,4 @@
-// A girl collects red packets and finds out whose generosity is made of paper. When only
+// A boy collects red packets and finds out whose generosity is made of paper. When only
 // honest relatives are left, the best actress of the family offers to keep the money for her.
 
 import { drawProp, person } from '../../../art/index.ts';
@@ -30,14 +30,13 @@ export default seatedPairScene({
   right: '你是怎么发现我的',
   wrong: '我真的没有装呀',
   host: {
-    who: person('girl', {
+    who: person('boy', {
       color: 'red',
-      hair: 'buns',
       slots: { hong: { icon: 'red-envelope', at: 'handLeft', size: 70 } },
       acts: { at_win: 'happy', at_win3: { motion: 'crossArms', mood: 'bored' } },
     }),
-    voice: 'girl',
-    called: '小女孩',
+    voice: 'boy',
+    called: '小男孩',
     scale: 0.9,
   },
   cast: [

@@ -92,7 +92,7 @@ const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Art
     '明天早知道了',
     person('emperor', { color: 'teal', mood: 'happy' }),
     'icon:umbrella-with-rain-drops',
-    '他算到了，你会拖错',
+    '他早算到了，你会拖对',
   ],
   ['敖丙', '见哪吒就躲', person('prince', { hairColor: 'blue' }), 'icon:dragon-face', '合影时，他站到了隔壁剧组'],
   [
