@@ -42,6 +42,7 @@ export default conversation({
   title: '说走怪人，保住蛋糕',
   loses: { at: 1 },
   levelType: '搞笑',
+  set: { swipeReach: 100 },
   view: {
     at: [0, -110],
     width: 750,

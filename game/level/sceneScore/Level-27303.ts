@@ -25,7 +25,10 @@ export default class Level27303 extends MakeOverLevelBase<Scene> {
   }
   protected override choose(name: string) {
     this.#holdUp(0);
-    return super.choose(name);
+    const isLeft = this.named(name).worldMiddle.x < this.at('chooseLayer').worldMiddle.x;
+    const chosen = super.choose(name);
+    if (isLeft) this.playAnimation('nv_zuo', 'juZuo');
+    return chosen;
   }
   #holdUp(step: number) {
     for (const [i, pair] of this.at('tizhe').children.entries()) pair.active = i + 1 === step;

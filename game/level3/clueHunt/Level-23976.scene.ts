@@ -40,6 +40,7 @@ const guide = person('clerk', {
     beg: { motion: 'pray', mood: 'cry' },
     sell: { motion: 'give', mood: 'joy' },
     walk: 'walk',
+    fans: { motion: 'carry', mood: 'joy' },
   },
 });
 /** As he was five years ago. */
@@ -168,7 +169,7 @@ export default clueHunt({
         wood: picture(backdrop('forest')),
         bus2: picture('bus', { stands: [-70, -293], scale: 1.1 }),
         bag2: picture(openBag, BAG),
-        guide2: figure(guide, { at: [245, -430], scale: 0.95 }),
+        guide2: figure(guide, { at: [245, -430], scale: 0.95, starts: 'fans' }),
       },
       clues: {
         plan: clue(

@@ -13,7 +13,7 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
     2: {
       flicks: {
         ldaizi1: ['up', () => this.#uncover('ldaizi1', 'abacus'), 1],
-        shouyao1: ['left', () => this.#uncover('shouyao1', 'badge'), 1],
+        shouyao1: ['left', () => this.#takeFan(), 1],
       },
       goesOn: () => this.speak('getOff'),
     },
@@ -72,6 +72,12 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
   #uncover(cover: 'ldaizi1' | 'shouyao1', clue: 'abacus' | 'badge') {
     this.hide(cover);
     this.show(clue);
+  }
+
+  /** He has held it with both hands. */
+  #takeFan() {
+    this.#uncover('shouyao1', 'badge');
+    this.playAnimation('guide2', 'animation');
   }
 
   /** Staying on the train goes on. Getting off costs money first, and goes on as well. */

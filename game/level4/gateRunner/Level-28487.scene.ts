@@ -41,7 +41,7 @@ const looks = WASTES.map(
     has: {
       ti: { body: build },
       yi: { wear: i < 5 ? 'suit' : 'rags', build },
-      han: i === 1 || i === 2 ? { look: 'sweat' } : 'none',
+      han: i === 1 || i === 2 ? { look: 'wet' } : 'none',
       fa: { hair: i < 4 ? 'short' : 'messy', color: 'black' },
     },
   }),

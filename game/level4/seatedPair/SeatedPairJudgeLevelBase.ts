@@ -9,6 +9,7 @@ import { echo } from '../../stagecraft/bubbles.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import { readingTime } from '../../stagecraft/Speech.ts';
 import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
@@ -110,6 +111,10 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     const unmasked = this.somebody('unmasked');
     this.speaker = unmasked?.live ? unmasked : this.somebody(who);
     return this.speakIn(this.places[who] as NodeName<S>, line);
+  }
+  /** Whoever is accused stays until his words can have been read, though a touch waits. */
+  async #lastWords(who: Who, line: string): Promise<void> {
+    await Promise.all([this.answer(who, line), this.wait(readingTime(this.table.lines![line]!.seconds ?? 0))]);
   }
   protected get inTurn(): readonly Who[] {
     const order = BOTH.toSorted((one, other) => SIDES[this.places[one]] - SIDES[this.places[other]]);
@@ -347,9 +352,9 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
         accused.active = false;
         Object.assign(unmasked, { active: true, x: accused.x });
       }
-      await this.answer(who, isRight ? 'right' : 'wrong');
+      await this.#lastWords(who, isRight ? 'right' : 'wrong');
       const own = `${this.round}_caught`;
-      if (isRight && lines[own]) await this.answer(who, own);
+      if (isRight && lines[own]) await this.#lastWords(who, own);
     } else {
       accused.active = false;
       this.#mark(isRight);

@@ -176,10 +176,10 @@ export default pairStoryScene({
       asks: '吃饱了，晚上干点啥',
       ...HALVES,
       left: ['看晚会', 'television', lies('draw:television', 35, 80)],
-      right: ['打麻将', 'icon:mahjong-red-dragon', lies('mahjong-red-dragon', 35, 60)],
+      right: ['打扑克', 'icon:joker', lies('joker', 35, 60)],
       first: 'left',
       says: ['第三个小品，我先睡为敬', '坐下就是初三了'],
-      wrong: ['我一胡牌，就想包饺子', '电视声音小点，我听不见碰'],
+      wrong: ['我一洗牌，就想包饺子', '电视声音小点，我在数牌'],
     },
     {
       asks: '他屋里从小有暖气，她屋里没有',
