@@ -107,7 +107,7 @@ export default conversation({
             shows: ['soot', 'frizz', 'bolt'],
             hides: ['hair'],
           },
-          while_right: laughs,
+          while_right: { motion: 'idle', mood: 'smug' },
           at_lose: { motion: 'shake', mood: 'dizzy', shows: ['soot', 'frizz'], hides: ['hair'] },
         },
       }),
@@ -129,7 +129,7 @@ export default conversation({
         acts: {
           animation1: { motion: 'talk', mood: 'bored' },
           while_right: { motion: 'shake', mood: 'shy' },
-          at_504: laughs,
+          at_504: { motion: 'shake', mood: 'shy' },
         },
       }),
       ON_RIGHT,

@@ -204,7 +204,7 @@ export default conversation({
             person('schoolboy', {
               slots: {
                 before_301: { icon: 'bento-box', at: 'handRight', size: 110 },
-                wai: { wear: 'coat', color: 'brown', length: 0.5 },
+                before_302: { wear: 'coat', color: 'brown', length: 0.5 },
                 before_303: { icon: 'teacup-without-handle', at: 'handLeft', size: 62 },
                 after_303: { icon: 'teacup-without-handle', at: 'handLeft', size: 84, hidden },
               },

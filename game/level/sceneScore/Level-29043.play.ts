@@ -10,7 +10,7 @@ const together: Level = async player => {
 };
 
 export const win: Level = async player => {
-  for (const card of ['lifu', 'tidao', 'mianmo', 'yanmo'] as const) await player.tap(card);
+  for (const card of ['lifu', 'heisi', 'mianmo', 'yanmo'] as const) await player.tap(card);
   await player.drag('qian', 'meibi');
   await player.tap('huazhuang');
   await together(player);
@@ -18,7 +18,7 @@ export const win: Level = async player => {
 
 /** Rabbits are let in by the back door. */
 export const lose: Level = async player => {
-  for (const card of ['tuzi', 'tidao', 'mianmo', 'yanmo', 'meibi'] as const) await player.tap(card);
+  for (const card of ['tuzi', 'heisi', 'mianmo', 'yanmo', 'meibi'] as const) await player.tap(card);
   await together(player);
   await player.revive();
   await win(player);

@@ -11,6 +11,7 @@ const hidden = true;
 const DRESS = { wear: 'sundress', color: 'red' } as const;
 const BUNNY = { wear: 'playsuit', color: 'pink' } as const;
 const SCHOOL = { wear: 'school' } as const;
+const STOCKINGS = { look: 'stockings', color: 'black' } as const;
 
 /** The zip is the villain. She has a figure for before it and one for after. */
 const her = person('woman', {
@@ -23,6 +24,7 @@ const her = person('woman', {
     shuiyi: { wear: 'pyjamas', color: 'sky', build: 'fat' },
     tuimao: { look: 'legHair', build: 'fat' },
     thin_tuimao: { look: 'legHair', build: 'slim', hidden },
+    thin_heisi: { ...STOCKINGS, build: 'slim', hidden },
     gali: { look: 'dirty', color: '#d08a14' },
     yandai: { look: 'eyeBags' },
     thin_lifu: { ...DRESS, build: 'slim', hidden },
@@ -91,10 +93,15 @@ export default makeOverScene({
       },
     },
     {
-      asks: '腿毛得走，别太慢，也别让我喊',
+      asks: '腿毛不能见人，别太慢，也别让我喊',
       hides: ['tuimao'],
       cards: {
-        tidao: ['剃毛刀', 'shaver', '滑溜溜的，他说手机还剩两格'],
+        heisi: [
+          '黑丝袜',
+          drawProp('silkStockings', { color: 'black' }),
+          '一套就看不见了，他说手机还剩两格',
+          { ...STOCKINGS, build: 'fat' },
+        ],
         niezi: ['镊子', 'tweezers', '拔了两根，天都黑了', { look: 'legHair', build: 'fat' }],
         jiaodai: ['胶带', 'tape', '刺啦，楼上报警了', { look: 'tears' }],
       },
@@ -149,7 +156,7 @@ export default makeOverScene({
           together('skippingRope', 'icon:alarm-clock', 'greens'),
           '三样一起来，拉链它服了',
           { body: 'slim' },
-          ['pang', 'lifu', 'tuzi', 'xiaofu', 'niezi'],
+          ['pang', 'lifu', 'tuzi', 'xiaofu', 'heisi', 'niezi'],
         ],
       },
     },

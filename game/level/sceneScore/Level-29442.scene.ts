@@ -106,7 +106,7 @@ export default groupPhotoScene({
     not_8: ['monk_talk', '先把东西还清楚，再换位置'],
     win: ['monk_talk', '照片呢，为师看看'],
     wish_4: ['friar_talk', '头上顶朵花，我挑担子不好看'],
-    wish_7: ['monkey_talk', '白马嫌这身不上相，想换换'],
+    wish_7: ['monkey_talk', '地上躺着把耙子，踩着可疼了'],
     win2: ['pig_talk', '师父，就马没闭眼'],
     win3: ['monkey_talk', '何止，它连马都不装了'],
   },

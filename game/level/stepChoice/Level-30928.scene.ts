@@ -101,8 +101,8 @@ export default stepChoiceScene({
     outside: { at: [-200, 130], who: '', voice: 'oldMan' },
   },
   vain: {
-    before_11: { nan1: 'hot' },
-    before_12: { nan1: 'hot' },
+    before_11: { after_12: { nan1: 'floor' }, nan1: 'hot' },
+    before_12: { nan1: 'handle' },
     nan1: { coalBox: 'coal', else: ['talk1', '脚不烫，手不烫，快跑'] },
     before_21: { mist: 'start2_2' },
     after_22: {
@@ -144,6 +144,8 @@ export default stepChoiceScene({
     '10003': ['talk2', '火候没到，坐回去'],
     burnt: ['talk1', '烫烫烫，出不去'],
     hot: ['talk1', '地板烫脚，门把手烫手'],
+    floor: ['talk1', '门把手不烫了，地板还烫脚'],
+    handle: ['talk1', '脚不烫了，门把手还烫手'],
     no_21: ['talk1', '先把蒸汽弄走，再管看门的'],
     no_22: ['talk1', '看门的没枕头，睡得可浅了'],
     no_23: ['talk1', '门上那铃铛，一碰就喊人'],

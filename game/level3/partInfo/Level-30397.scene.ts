@@ -1,7 +1,7 @@
 // A monkey hero is held by nine locks of heaven, and each wants something of its own. His jailer has a tenth one, on himself.
 
 import { dot, line, oval, rect } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { animal, byItself, drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -38,6 +38,8 @@ const jailer = person('official', {
     at_win3: { motion: 'walk', mood: 'joy' },
   },
 });
+/** The jailer's. */
+const boots = byItself({ shoes: 'boots', color: 'black' });
 /** The pineapple without its skin and its leaves. */
 const peeled = drawing(
   () =>
@@ -62,8 +64,9 @@ const paperKey = drawing(
 );
 const pig = animal('pig', { mood: 'hungry', acts: { eats: { motion: 'eat', mood: 'joy' } } });
 
-/** Nine in an arch over him, and on each what it is like. */
-const lock = (n: number, nature: Parameters<typeof picture>[0]) => {
+type What = Parameters<typeof picture>[0];
+/** Nine in an arch over him, and on each what it is like. It takes what it is given with it. */
+const lock = (n: number, nature: What, given: What) => {
   const angle = ((190 - (n - 1) * 25) * Math.PI) / 180;
   return picture(
     'icon:locked',
@@ -71,6 +74,7 @@ const lock = (n: number, nature: Parameters<typeof picture>[0]) => {
     {
       face: picture('icon:white-circle', { at: [0, -20], size: 72 }),
       nature: picture(nature, { at: [0, -20], size: 52 }),
+      [`after_${n}`]: picture(given, { at: [26, -48], size: 64, hidden }),
     },
   );
 };
@@ -132,15 +136,15 @@ export default partInfoScene({
     place: picture(backdrop('heaven')),
     lockRoot: group(
       {
-        lock1: lock(1, 'icon:ice'),
-        lock2: lock(2, 'icon:yawning-face'),
-        lock3: lock(3, 'icon:star-struck'),
-        lock4: lock(4, 'icon:foot'),
-        lock5: lock(5, 'icon:face-blowing-a-kiss'),
-        lock6: lock(6, 'icon:old-key'),
-        lock7: lock(7, 'icon:knot'),
-        lock8: lock(8, 'icon:drooling-face'),
-        lock9: lock(9, 'icon:nose'),
+        lock1: lock(1, 'icon:ice', 'icon:fire'),
+        lock2: lock(2, 'icon:yawning-face', 'icon:mobile-phone'),
+        lock3: lock(3, 'icon:star-struck', 'poster'),
+        lock4: lock(4, 'icon:foot', boots),
+        lock5: lock(5, 'icon:face-blowing-a-kiss', 'lipPrint'),
+        lock6: lock(6, 'icon:old-key', paperKey),
+        lock7: lock(7, 'icon:knot', 'icon:mouse'),
+        lock8: lock(8, 'icon:drooling-face', peeled),
+        lock9: lock(9, 'icon:nose', 'icon:pile-of-poo'),
       },
       { size: [720, 400], at: [0, 50] },
     ),

@@ -14,7 +14,11 @@ export default class Level27821 extends SpeedGateLevelBase<typeof scene> {
       1: { shows: ['nvpu'], hides: ['xiangshui', 'xiaodu'] },
       2: { shows: ['mingfan'], hides: ['xiangshui', 'xiaodu'] },
     },
-    6: { 3: { shows: ['che', 'citie'], hides: ['nvpu', 'mingfan'] } },
+    6: {
+      1: { shows: ['che'], hides: ['nvpu', 'mingfan'] },
+      2: { shows: ['citie'], hides: ['nvpu', 'mingfan'] },
+      3: { shows: ['che', 'citie'], hides: ['nvpu', 'mingfan'] },
+    },
   } as const;
   protected override readonly seconds = 5;
   protected override readonly goesBack = true;

@@ -337,6 +337,8 @@ export function runScene<const B extends string, const L extends string>({
     throw new Error(`level ${rest.id}: a run without mistakes leads to ${endOf()}, not to ${goal}`);
   const forgives = rest.loses?.at === 'score' && stages.every(({ falls }, i) => !falls || reaches(endOf(i)));
 
+  const strict = Object.keys(bad).length > 0 ? '漏一个，接错一个，都算输' : '一个都不能漏';
+
   if (tool) {
     bring('tool', 'tool', tool.wears);
     if (tool.says) said.tool = speech(tool.says);
@@ -393,7 +395,7 @@ export function runScene<const B extends string, const L extends string>({
       sky: area([10, 10], { at: [0, 225] }),
       ...road,
       ...(Object.keys(good).length > 0 && {
-        legend: legend(Object.values(good), Object.values(bad), forgives ? '漏一个不要紧' : '一个都不能漏'),
+        legend: legend(Object.values(good), Object.values(bad), forgives ? '漏一个不要紧' : strict),
       }),
     },
     role: {

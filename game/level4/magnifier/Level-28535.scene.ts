@@ -1,11 +1,21 @@
 // Seven daughters, seven suitors, and a mother with a magnifying glass. Whoever impresses everybody has a
 // toy boat in his pocket; the last one is her youngest. The daughters had rather thought of moving out.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, type PropName, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+const ON_CHEST = { at: 'chest', size: 185, dy: 30 } as const;
+
+/** A phone with three messages. */
+const chat = (...[first, second, third]: readonly [PropName, PropName, PropName]) =>
+  collage(
+    [drawProp('phone', { show: 'icon:white-circle' }), 0, 260, 520],
+    [first, 0, 395, 120],
+    [second, 0, 260, 120],
+    [third, 0, 125, 120],
+  );
 
 export default underGlass({
   id: 28535,
@@ -269,16 +279,11 @@ export default underGlass({
               jie: { icon: 'ring', at: 'handRight', size: 90, hidden },
               chun: { look: 'kissMark', hidden },
               ji: { icon: 'mobile-phone', at: 'handLeft', size: 90, hidden },
-              liao: {
-                icon: 'draw:phone',
-                drawn: { chat: [-1, -1, -1, 1] },
-                at: 'chest',
-                size: 170,
-                dy: 30,
-                z: 92,
-                hidden,
-              },
+              liao: { icon: chat('icon:red-heart', 'icon:kiss-mark', 'icon:rose'), ...ON_CHEST, z: 93, hidden },
+              cui: { icon: chat('icon:horse', 'icon:alarm-clock', 'icon:money-bag'), ...ON_CHEST, z: 92, hidden },
             },
+            // The chat as he would have it lies over the true one, and the glass sees through it.
+            acts: { found4: { motion: 'still', mood: 'worried', shows: ['liao'] } },
           }),
           secrets: [
             {
@@ -305,11 +310,12 @@ export default underGlass({
               shows: ['ji'],
               says: '手机，王子也得交话费',
             },
-            { name: '手机', at: 'left', by: 'tap', deeper: true, shows: ['liao'], says: '叮，叮叮，叮' },
+            { name: '手机', at: 'left', by: 'tap', deeper: true, shows: ['cui'], says: '叮，叮叮，叮' },
             {
               name: '聊天记录',
               at: 'chest',
               deeper: '别照了，秘密都在手机里',
+              hides: ['liao'],
               act: ['still', 'worried'],
               says: '都是公园催我，马超时了',
             },
