@@ -16,3 +16,13 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await give(player, 16, '扫把');
 };
+
+/** Each of them puts on what would suit the other one. */
+export const loseDressed: Level = async player => {
+  await give(player, 12);
+  for (let i = 0; i < 2; i++) {
+    await player.until(() => player.sees('itemPlate'), 'nothing comes');
+    await give(player, 1, player.reads('itemPlate'));
+  }
+  await give(player, 2);
+};

@@ -23,6 +23,7 @@ const inPalace = person('consort', {
   slots: {
     toushi2: { look: 'phoenixHat', hidden },
     yifu2: { wear: 'palace', color: 'gold', hidden },
+    lifu: { wear: 'evening', color: 'wine', hidden },
   },
   acts: { ...TAKES, daiji: 'idle', ku: { motion: 'cry', mood: 'cry' } },
 });
@@ -32,6 +33,8 @@ const atHome = person('mother', {
   mood: 'shocked',
   slots: {
     yifu2pang: { wear: 'evening', color: 'wine', hidden },
+    toushi2: { look: 'phoenixHat', hidden },
+    gongzhuang: { wear: 'palace', color: 'gold', hidden },
     zhuang: { look: 'makeup', hidden },
   },
   acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' } },

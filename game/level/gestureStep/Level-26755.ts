@@ -9,8 +9,14 @@ export default class Level26755 extends SortingLevelBase<typeof scene> {
   protected override readonly boxes = { RSlide19: { id: 19, does: () => this.#goHome(), says: 'home' } } as const;
   protected override readonly reactions = {
     12: { right: { shows: ['zhuang'] } },
-    13: { left: { shows: ['toushi2', 'yifu2'], hides: ['clothes'] }, right: { throws: true } },
-    14: { left: { throws: true }, right: { shows: ['yifu2pang'], hides: ['clothes'] } },
+    13: {
+      left: { shows: ['toushi2', 'yifu2'], hides: ['clothes'] },
+      right: { tries: { shows: ['toushi2', 'gongzhuang'], hides: ['clothes', 'yifu2pang'] } },
+    },
+    14: {
+      left: { tries: { shows: ['lifu'], hides: ['clothes', 'toushi2', 'yifu2'] } },
+      right: { shows: ['yifu2pang'], hides: ['clothes'] },
+    },
   } as const;
 
   protected async startGame() {

@@ -2,6 +2,7 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -26,6 +27,8 @@ export interface Reaction<Acts extends string, Slots extends string> extends Cha
   readonly act?: Acts;
   /** Flung away instead of handed back. */
   readonly throws?: true;
+  /** Worn while they speak; then it comes off and lies beside them. */
+  readonly tries?: Change<Slots>;
   /** Plays the rest of it, before the next thing. */
   readonly does?: () => void | Promise<void>;
 }
@@ -37,6 +40,8 @@ type Taker<S> = {
 const POP_SECONDS = 0.3;
 /** How high people hold what they have been given. */
 const HANDS = 0.43;
+/** Clothes that don't suit somebody lie between him and the queue. */
+const ASIDE = { x: 150, y: -575, size: 90 } as const;
 
 /**
  * Two people who have swapped lives, and things that come one by one: each belongs to one of the two. Whoever gets
@@ -136,11 +141,24 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     tween(item)
       .to(0.15, this.#handsOf(this.at(who)))
       .start();
-    this.playAnimation(who, reaction.act ?? ('na' as ActsOf<S, NodeName<S>>));
+    const figure = this.at(who).get(Skeleton)!;
+    const { look } = figure;
+    if (reaction.tries) this.change(who, reaction.tries as Change<SlotsOf<S, NodeName<S>>>);
+    item.active = !reaction.tries;
+    this.playAnimation(who, reaction.act ?? ((reaction.tries ? 'daiji' : 'na') as ActsOf<S, NodeName<S>>));
     this.verdict(isRight, this.named(`${side}Name`));
     await this.speak(`${side}_${row.id}` as LineName<S>);
     this.change(who, reaction as Change<SlotsOf<S, NodeName<S>>>);
-    if (reaction.throws) {
+    if (reaction.tries) {
+      figure.look = look;
+      item.active = true;
+      const { x, y, size } = ASIDE;
+      const scale = size / Math.max(item.width, item.height);
+      await tween(item)
+        .to(POP_SECONDS, { x: side === 'left' ? -x : x, y, scale }, 'quadOut')
+        .start()
+        .done();
+    } else if (reaction.throws) {
       this.playLevelSound('e2');
       this.#fly(item, { x: item.x + (side === 'left' ? -500 : 500), y: item.y + 300, angle: 360 });
       await this.playAnimation(who, 'diu' as ActsOf<S, NodeName<S>>, false);

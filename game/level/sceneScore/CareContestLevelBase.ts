@@ -1,4 +1,5 @@
-import type { Scene } from '../../common/scene.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -8,7 +9,7 @@ type Side = (typeof SIDES)[number];
 
 /**
  * Two people want to be looked after, each exactly as much as it takes. A trap ends it at once. In the end each side's
- * board shows how he is, and he says so himself, the left one first.
+ * board shows how he is, and he says so himself, the left one first. The one who didn't get the trap is seen as he was.
  */
 export abstract class CareContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly loses: Losing = { at: 'score' };
@@ -17,7 +18,9 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
   protected abstract readonly forRight: readonly number[];
   /** So long it is dark before the boards are seen. */
   protected readonly darkSeconds: number = 0;
+  protected abstract readonly people: Readonly<Record<Side, NodeName<S>>>;
   protected readonly points = { left: 0, right: 0 };
+  #spared: Side | undefined;
 
   protected override takeStep(id: number): void {
     const side = this.forRight.includes(id) ? 'right' : 'left';
@@ -26,10 +29,11 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
     super.takeStep(id);
   }
 
-  /** Loses, which can't be taken back. Only the side that got the trap is to blame: the other one counts as content. */
+  /** Loses, which can't be taken back. */
   async #fallFor(trap: number, side: Side): Promise<void> {
     this.state = 'over';
-    Object.assign(this.points, this.wants, { [side]: 0 });
+    this.points[side] = 0;
+    this.#spared = side === 'left' ? 'right' : 'left';
     await this.mistake(this.row(trap)!.errorTips ?? '', () => this.tellFor(`${trap}`));
     await this.finish();
   }
@@ -52,7 +56,8 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
     const content = SIDES.map(side => this.#isContent(side));
     if (this.darkSeconds) await this.changeScene(() => this.#judge(content), this.darkSeconds);
     else this.#judge(content);
-    for (const [i, side] of SIDES.entries()) await this.tell(`${side}_${content[i] ? 'win' : 'lose'}`);
+    for (const [i, side] of SIDES.entries())
+      if (side !== this.#spared) await this.tell(`${side}_${content[i] ? 'win' : 'lose'}`);
   }
 
   #judge(content: readonly boolean[]): void {
@@ -60,7 +65,11 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
     for (const [i, side] of SIDES.entries()) {
       const board = this.named(`${side}ResultBg`);
       board.active = true;
-      for (const [look, child] of board.children.entries()) child.active = look === Number(content[i]);
+      const shown = side === this.#spared ? 'now' : content[i] ? 'won' : 'lost';
+      for (const child of board.children) child.active = child.name === shown;
     }
+    if (!this.#spared) return;
+    const [then, now] = [this.at(this.people[this.#spared]), this.named(`${this.#spared}Now`)];
+    now.get(Skeleton)!.moment = then.get(Skeleton)!.moment;
   }
 }

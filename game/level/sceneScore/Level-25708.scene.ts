@@ -153,6 +153,7 @@ export default sceneScoreScene({
             { at: [0, -270], scale: 0.98 },
           ),
         },
+        now: { leftNow: figure(grandson, { at: [0, -270], scale: 0.98 }) },
       },
       {
         lost: {
@@ -177,6 +178,7 @@ export default sceneScoreScene({
           ),
           zzz: picture('zzz', { at: [95, 130], size: 90 }),
         },
+        now: { rightNow: figure(grandpa, { at: [0, -270], scale: 0.95 }) },
       },
     ),
   },

@@ -5,6 +5,7 @@ import type scene from './Level-25708.scene.ts';
 export default class Level25708 extends CareContestLevelBase<typeof scene> {
   protected override readonly darkSeconds = 1.5;
   protected readonly forRight = [5, 6, 7, 8, 9, 11];
+  protected readonly people = { left: 'boy2_stand', right: 'yeye' } as const;
   protected override readonly boxes = {
     yeye_cloth: {
       id: 1,

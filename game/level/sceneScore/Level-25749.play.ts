@@ -31,3 +31,9 @@ export const woundUp: Level = async player => {
   for (const thing of ['shiyifu', 'tang', 'shanzi'] as const) await player.drag(thing, 'didi_box');
   for (const thing of ['ganyifu', 'mianhuatang', 'yanjing'] as const) await player.drag(thing, 'nainai_box');
 };
+
+/** Grandma watches films, and the boy turns on. */
+export const loseOnline: Level = async player => {
+  await player.drag('shiyifu', 'didi_box');
+  await player.drag('shouji', 'nainai_box');
+};

@@ -8,6 +8,8 @@ import { carried, sceneScoreScene } from './sceneScore.scene.ts';
 const BOY = [-185, -410] as const;
 const WAIST = [-185, -240] as const;
 const FLOOR = -585;
+/** On his board. */
+const HOOP = { stands: [0, -182], size: 244 } as const;
 const CREAM = '#f3dca6';
 /** The cat's. */
 const GLASSES = { icon: 'glasses', at: 'face', size: 108, z: 99 } as const;
@@ -125,6 +127,11 @@ export default sceneScoreScene({
           didi1: figure(person('boy', { mood: 'dizzy', pose: 'floor' }), { at: [0, -260], scale: 1.15 }),
           xing: picture('dizzy', { at: [0, 130], size: 160 }),
         },
+        now: {
+          hou: group({ before_9: picture(drawProp('hulaHoop', { part: 'back' }), HOOP) }),
+          leftNow: figure(brother, { at: [0, -260], scale: 1.05 }),
+          qian: group({ before_9: picture(drawProp('hulaHoop', { part: 'front' }), HOOP) }),
+        },
       },
       {
         lost: {
@@ -147,6 +154,10 @@ export default sceneScoreScene({
             }),
             { at: [0, -270], scale: 0.98 },
           ),
+        },
+        now: {
+          chair2: picture('armchair', { stands: [0, -268], scale: 1.05 }),
+          rightNow: figure(grandma, { at: [0, -270], scale: 0.88 }),
         },
       },
     ),

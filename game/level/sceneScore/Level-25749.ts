@@ -7,6 +7,7 @@ const PULL_UNITS = 240;
 /** The boy turns things for his grandmother. In the end she wants his hoop, too. */
 export default class Level25749 extends CareContestLevelBase<typeof scene> {
   protected readonly forRight = [5, 6, 7, 8, 9, 11];
+  protected readonly people = { left: 'didi', right: 'nainai' } as const;
   /** He is wound up in wool, and holds on to nothing. */
   protected isBall = false;
   protected hulahoopBack = false;

@@ -12,6 +12,7 @@ const DRESS = { wear: 'sundress', color: 'red' } as const;
 const BUNNY = { wear: 'playsuit', color: 'pink' } as const;
 const SCHOOL = { wear: 'school' } as const;
 const STOCKINGS = { look: 'stockings', color: 'black' } as const;
+const TOES = { shoes: 'loafers', color: 'black' } as const;
 
 /** The zip is the villain. She has a figure for before it and one for after. */
 const her = person('woman', {
@@ -25,6 +26,7 @@ const her = person('woman', {
     tuimao: { look: 'legHair', build: 'fat' },
     thin_tuimao: { look: 'legHair', build: 'slim', hidden },
     thin_heisi: { ...STOCKINGS, build: 'slim', hidden },
+    thin_jiao: { ...TOES, build: 'slim', hidden },
     gali: { look: 'dirty', color: '#d08a14' },
     yandai: { look: 'eyeBags' },
     thin_lifu: { ...DRESS, build: 'slim', hidden },
@@ -100,7 +102,10 @@ export default makeOverScene({
           '黑丝袜',
           drawProp('silkStockings', { color: 'black' }),
           '一套就看不见了，他说手机还剩两格',
-          { ...STOCKINGS, build: 'fat' },
+          [
+            { ...STOCKINGS, build: 'fat' },
+            { ...TOES, build: 'fat' },
+          ],
         ],
         niezi: ['镊子', 'tweezers', '拔了两根，天都黑了', { look: 'legHair', build: 'fat' }],
         jiaodai: ['胶带', 'tape', '刺啦，楼上报警了', { look: 'tears' }],

@@ -13,7 +13,7 @@ export default class Level29043 extends MakeOverLevelBase<typeof scene> {
     super.dress(name);
     if (name !== 'jiankang') return;
     this.change('nv', { shows: SLIM[this.myChoose[0] as keyof typeof SLIM] });
-    if (this.myChoose.includes('heisi')) this.change('nv', { shows: ['thin_heisi'] });
+    if (this.myChoose.includes('heisi')) this.change('nv', { shows: ['thin_heisi', 'thin_jiao'] });
     if (this.myChoose.includes('niezi')) this.change('nv', { shows: ['thin_tuimao'] });
   }
 }

@@ -72,7 +72,10 @@ const sale = drawing(
     written('卖地', -54, -38, 108, 64, '#b3273e'),
 );
 const SUIT = { wear: 'suit', color: 'navy' } as const;
-const gown = { wear: 'evening', color: 'purple' } as const;
+/** It leaves room for her stockings. */
+const gown = { wear: 'evening', color: 'purple', length: 0.6 } as const;
+const STOCKINGS = { look: 'stockings', color: 'black' } as const;
+const TOES = { shoes: 'loafers', color: 'black' } as const;
 
 const lady = person('woman', {
   hair: 'curly',
@@ -85,7 +88,10 @@ const lady = person('woman', {
     yi: { ...gown, build: 'fat' },
     yi2: { ...gown, build: 'slim', hidden },
     before_8: { look: 'dirty' },
-    after_7: { shoes: 'boots', color: 'sky', hidden },
+    wa: { ...STOCKINGS, build: 'fat', hidden },
+    jiao: { ...TOES, build: 'fat', hidden },
+    wa2: { ...STOCKINGS, build: 'slim', hidden },
+    jiao2: { ...TOES, build: 'slim', hidden },
     drag5: { icon: 'closed-book', at: 'handRight', size: 80 },
   },
   acts: {
@@ -190,7 +196,7 @@ export default propBoxScene({
     drag4: { what: chain, at: [-90, ROW], size: 90 },
     drag5: { what: 'icon:closed-book', at: [45, -235], size: 90, worn: true },
     drag6: { what: 'gift', at: [20, ROW], size: 95 },
-    drag7: { what: 'icon:socks', at: [-310, SHELF], size: 84 },
+    drag7: { what: drawProp('silkStockings', { color: 'black' }), at: [-310, SHELF + 10], size: 100 },
     drag8: { what: ginseng, at: [20, ROW], size: 125, behind: 6 },
     drag9: { what: treadmill, at: [160, SHELF + 42], size: 165 },
     drag10: { what: 'suit', at: [300, -245], size: 140, behind: 3, worn: true },

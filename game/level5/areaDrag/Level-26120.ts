@@ -3,7 +3,7 @@ import type scene from './Level-26120.scene.ts';
 
 const HIS = [1, 2, 3, 4, 5, 6, 10] as const;
 const HERS = [7, 8, 9] as const;
-const [BOX, GINSENG, SLIM] = [6, 8, 9];
+const [BOX, STOCKINGS, GINSENG, SLIM] = [6, 7, 8, 9];
 const BEYOND = 700;
 
 /** With his seventh gift he looks at her. */
@@ -14,9 +14,11 @@ export default class Level26120 extends PropBoxLevelBase<typeof scene> {
       const { x } = this.at('fupo');
       await this.glide('fupo', { x: BEYOND }, 0.4);
       this.follow(`${SLIM}`);
-      this.change('fupo', { hides: ['yi'], shows: ['yi2'] });
+      this.change('fupo', { hides: ['yi', 'wa', 'jiao'], shows: ['yi2'] });
+      if (this.completed.has(STOCKINGS)) this.change('fupo', { shows: ['wa2', 'jiao2'] });
       await this.glide('fupo', { x }, 0.4);
     }
+    if (id === STOCKINGS) this.change('fupo', { shows: this.completed.has(SLIM) ? ['wa2', 'jiao2'] : ['wa', 'jiao'] });
     await super.react(id);
   }
 
