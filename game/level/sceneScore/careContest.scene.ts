@@ -12,7 +12,11 @@ interface Looks {
   readonly now: Items;
 }
 const board = (x: number, { lost, won, now }: Looks): Thing =>
-  picture(drawUi('card', 366, 660), { at: [x, -90], hidden: true }, { lost: group(lost), won: group(won), now: group(now) });
+  picture(
+    drawUi('card', 366, 660),
+    { at: [x, -90], hidden: true },
+    { lost: group(lost), won: group(won), now: group(now) },
+  );
 
 export const resultBoards = (left: Looks, right: Looks) =>
   ({ leftResultBg: board(-186, left), rightResultBg: board(186, right) }) as unknown as {

@@ -1,9 +1,9 @@
-// A scholar must get over a river to his exam, and three lonely ladies want
+// A scholar must get over a river to his exam, and three lonely zombies want
 // him to stay. His books make good stepping stones. It is an open-book exam.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, inWater, partInfoScene, results } from './partInfo.scene.ts';
 
 const FLOOR = -655;
@@ -30,8 +30,11 @@ const lady = (
   hair: 'long' | 'twinTails' | 'wavy',
   slots: { readonly [slot: string]: { icon: string; at: 'handRight'; size: number } },
 ) =>
-  person('ghost', {
+  person('zombie', {
     hair,
+    hairColor: 'black',
+    wears: 'scholar',
+    color: 'pink',
     mood: 'shy',
     slots,
     idle: 'animation',
@@ -42,7 +45,6 @@ const lady = (
     },
   });
 const examiner = person('official', { mood: 'smug', acts: { at_win3: { motion: 'point', mood: 'happy' } } });
-const floats = component('NodeAnimation', { size: 8, seconds: 3 });
 
 export default partInfoScene({
   id: 30216,
@@ -76,9 +78,9 @@ export default partInfoScene({
   },
   steps: [
     { id: 1, tips: '拖动蛇到桥上', says: ['talk1', '蛇兄，借你的腰一用'] },
-    { id: 3, tips: '拖动左边女鬼的巧克力到桥上', says: ['talk1', '巧克力有点化，粘脚'] },
-    { id: 4, tips: '拖动中间女鬼的花到桥上', says: ['talk1', '步步生花，书上写的是真的'] },
-    { id: 5, tips: '拖动右边女鬼的腰带到桥上', says: ['talk1', '姑娘，腰带考完还你'] },
+    { id: 3, tips: '拖动左边女僵尸的巧克力到桥上', says: ['talk1', '巧克力有点化，粘脚'] },
+    { id: 4, tips: '拖动中间女僵尸的花到桥上', says: ['talk1', '步步生花，书上写的是真的'] },
+    { id: 5, tips: '拖动右边女僵尸的腰带到桥上', says: ['talk1', '姑娘，腰带考完还你'] },
     { id: 7, tips: '拖动绳子到桥上', says: ['talk1', '头悬梁的绳子，派上用场了'] },
     { id: 8, tips: '拖动酒坛到桥上', says: ['talk1', '听说今年考法变了，先壮个胆'] },
     { id: 9, tips: '拖动书生的书到桥上', says: ['talk1', '书都背下来了，垫脚吧'] },
@@ -117,17 +119,14 @@ export default partInfoScene({
     zombine1Sk: figure(lady('long', { chocolate: { icon: 'chocolate-bar', at: 'handRight', size: 90 } }), {
       at: [-290, BANK],
       scale: 0.58,
-      has: [floats],
     }),
     zombine2Sk: figure(lady('twinTails', { flower: { icon: 'bouquet', at: 'handRight', size: 110 } }), {
       at: [-130, BANK],
       scale: 0.58,
-      has: [floats],
     }),
     zombine3Sk: figure(lady('wavy', { belt: { icon: 'draw:belt', at: 'handRight', size: 120 } }), {
       at: [230, BANK],
       scale: 0.58,
-      has: [floats],
     }),
     lifeBuoySk: picture('icon:ring-buoy', { at: [-260, -160], size: 100 }),
     mainSk: figure(scholar, { at: [0, -420], scale: 0.5 }),

@@ -170,7 +170,10 @@ export default underGlass({
           ],
         },
         {
-          who: person('clerk', { color: 'green', slots: { ya: { look: 'braces', hidden }, zhao: { look: 'mask' } } }),
+          who: person('clerk', {
+            color: 'green',
+            slots: { ya: { look: 'braces', hidden }, zhi: { ...nails, color: 'pink' }, zhao: { look: 'mask' } },
+          }),
           secrets: [
             { name: '右边的口罩', at: 'face', by: 'tap', hides: ['zhao'], says: '啊，好了没' },
             {
@@ -180,6 +183,14 @@ export default underGlass({
               shows: ['ya'],
               act: ['talk', 'happy'],
               says: '牙套，八千块，别碰',
+            },
+            {
+              name: '右边的手',
+              at: 'right',
+              where: [165, -202, 255, 140],
+              shows: ['zhi'],
+              act: ['still', 'shy'],
+              says: '指甲油没干，别握手',
             },
           ],
         },
@@ -298,6 +309,7 @@ export default underGlass({
             slots: {
               zhuo: { icon: 'draw:schoolDesk', at: 'feet', size: 190, dy: 10, z: 94, hidden },
               fa: { hair: 'messy', color: 'brown', hidden },
+              shu: { icon: 'draw:comb', at: 'handRight', size: 90, hidden },
               gao: { look: 'topHat', hidden },
             },
           }),
@@ -310,6 +322,7 @@ export default underGlass({
               act: ['no', 'bored'],
               says: '刚睡醒，炸的',
             },
+            { name: '右边的手', at: 'right', shows: ['shu'], act: ['still', 'shy'], says: '梳子，梳到一半它先断了' },
             {
               name: '右边的头',
               at: 'head',

@@ -40,7 +40,7 @@ export default seatedPairScene({
   voice: 'man',
   right: '师父好眼力，我回山吃草去',
   wrong: '我真是种地的',
-  host: { voice: 'man', talks: [0, -250] },
+  host: { voice: 'man', talks: [0, -290] },
   hands: {
     sleeve: '#fcb62e',
     calm: true,

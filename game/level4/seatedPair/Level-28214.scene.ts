@@ -57,7 +57,7 @@ export default seatedPairScene({
   voice: 'man',
   right: '检测到您很聪明，再见',
   wrong: '我是真人，我会拖延',
-  host: { voice: 'man', called: '自己', talks: [0, -250] },
+  host: { voice: 'man', called: '自己', talks: [0, -290] },
   hands: { sleeve: BLUE, opens: true },
   cast: [
     person('clerk', { color: 'blue' }),

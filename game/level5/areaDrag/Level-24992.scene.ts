@@ -44,11 +44,16 @@ const locks = collage(
 );
 const image = (tidy: boolean) =>
   person('man', {
-    hair: tidy ? 'slick' : 'tangled',
+    hair: 'none',
     wears: 'casual',
     color: 'white',
     mood: tidy ? 'smug' : 'bored',
-    slots: { beard, scissors: { icon: 'scissors', at: 'handLeft', size: 110 } },
+    slots: {
+      before_9: { hair: tidy ? 'slick' : 'tangled', color: 'black' },
+      after_9: { hair: 'tuft', color: 'black', hidden },
+      beard,
+      scissors: { icon: 'scissors', at: 'handLeft', size: 110 },
+    },
     acts: { at_win: { motion: 'give', mood: 'smug' } },
   });
 const aunt = (curls: boolean) =>

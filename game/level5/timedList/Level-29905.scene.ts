@@ -5,6 +5,7 @@
 
 import { line, rect, shape } from '../../../art/draw.ts';
 import { COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
+import type { Mood } from '../../../art/people/face.ts';
 import {
   area,
   type CardParts,
@@ -44,18 +45,18 @@ const FIGURES: readonly (readonly [RoleName, string, string, string])[] = [
   ['nurse', '护士', '就她认识7号的字', '别动，先给你降降温'],
 ];
 /** Long hair would stay with the body. */
-const actor = (role: RoleName) =>
-  role === 'princess' || role === 'ghost' ? person(role, { hair: 'bob' }) : person(role);
+const actor = (role: RoleName, face: { readonly mood?: Mood } = {}) =>
+  person(role, { ...(role === 'princess' || role === 'ghost' ? { hair: 'bob' } : {}), ...face });
 const SCALE = 0.4;
 /** From the neck to the top of the hair, with room for a hat, and from the neck to the hip. */
 const [HEAD, TRUNK] = [226, 230];
 const neckOf = (role: RoleName) => 560 - figureBox(actor(role)).height + 166;
-/** By day everybody wears his own things. */
+/** By day everybody wears his own things, and smiles. */
 const whole = (role: RoleName) =>
   drawing(
     () => {
       const id = `${role}_whole`;
-      return `<clipPath id="${id}"><rect x="-130" y="${neckOf(role) - HEAD}" width="260" height="${HEAD + TRUNK}"/></clipPath><g clip-path="url(#${id})">${fullLength(actor(role)).svg()}</g>`;
+      return `<clipPath id="${id}"><rect x="-130" y="${neckOf(role) - HEAD}" width="260" height="${HEAD + TRUNK}"/></clipPath><g clip-path="url(#${id})">${fullLength(actor(role, { mood: 'joy' })).svg()}</g>`;
     },
     () => ({ x: -130, y: neckOf(role) - HEAD, width: 260, height: HEAD + TRUNK }),
   );
@@ -66,12 +67,12 @@ const pyjamas = drawing(
     `<clipPath id="pyjamas"><rect x="-130" y="${NECK}" width="260" height="${TRUNK}"/></clipPath><g clip-path="url(#pyjamas)">${fullLength(sleeper).svg()}</g>`,
   () => ({ x: -130, y: NECK, width: 260, height: TRUNK }),
 );
-const cut = (role: RoleName, isHead: boolean) =>
+const cut = (role: RoleName, isHead: boolean, face?: { readonly mood: Mood }) =>
   drawing(
     () => {
       const top = isHead ? neckOf(role) - HEAD : neckOf(role);
       const id = `${role}_${isHead ? 'head' : 'trunk'}`;
-      return `<clipPath id="${id}"><rect x="-130" y="${top}" width="260" height="${isHead ? HEAD : TRUNK}"/></clipPath><g clip-path="url(#${id})">${fullLength(actor(role)).svg()}</g>`;
+      return `<clipPath id="${id}"><rect x="-130" y="${top}" width="260" height="${isHead ? HEAD : TRUNK}"/></clipPath><g clip-path="url(#${id})">${fullLength(actor(role, face)).svg()}</g>`;
     },
     () => ({ x: -130, y: isHead ? neckOf(role) - HEAD : neckOf(role), width: 260, height: isHead ? HEAD : TRUNK }),
   );
@@ -187,9 +188,13 @@ export default story({
       ),
     ) as unknown as Thing<{ readonly [I in Id as `slot${I}`]: Thing }>,
     prop_12: picture('icon:frog', { at: [placeOf(11)[0] + 50, placeOf(11)[1] - 66], size: 56, hidden: true }),
+    // A head on a wrong neck.
     things: group(
       Object.fromEntries(
-        FIGURES.map(([role], i) => [`loose${i + 1}`, carried(cut(role, true), { scale: SCALE, hidden: true })]),
+        FIGURES.map(([role], i) => [
+          `loose${i + 1}`,
+          carried(cut(role, true, { mood: 'cry' }), { scale: SCALE, hidden: true }),
+        ]),
       ),
     ) as unknown as Thing<{ readonly [I in Id as `loose${I}`]: Thing }>,
     right: picture('icon:check-mark-button', { size: 44, hidden: true }),
