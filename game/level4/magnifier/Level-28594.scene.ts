@@ -322,7 +322,6 @@ export default underGlass({
               act: ['no', 'bored'],
               says: '刚睡醒，炸的',
             },
-            { name: '右边的手', at: 'right', shows: ['shu'], act: ['still', 'shy'], says: '梳子，梳到一半它先断了' },
             {
               name: '右边的头',
               at: 'head',
@@ -332,6 +331,7 @@ export default underGlass({
               act: ['bow', 'smug'],
               says: '给我的呀，那我不还了',
             },
+            { name: '右边的手', at: 'right', shows: ['shu'], act: ['still', 'shy'], says: '梳子，梳到一半它先断了' },
           ],
         },
       ],
