@@ -19,7 +19,7 @@ const WARDROBE = { stands: [290, -130], size: [160, 370] } as const;
 export default eventScene({
   id: 24675,
   name: '沙发也能当被子',
-  title: '盖被子将温度升到25℃',
+  title: '盖被子将温度升到25°C',
   loses: { seconds: 150 },
   levelType: '动脑',
   view: { at: [-20, -500], width: 700 },
