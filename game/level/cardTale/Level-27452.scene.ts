@@ -129,7 +129,7 @@ export default makeOverScene({
     {
       asks: ['ma_talk', '十二点了，我儿子睡觉老忘了盖'],
       cards: {
-        beizi: ['被子', 'quilt', '裹上了，站着睡也是睡', { look: 'cape', color: 'sky' }],
+        beizi: ['被子', 'quilt', '裹上了，站着睡也是睡', { icon: 'draw:quilt', at: 'chest', size: 230 }],
         guogai: ['锅盖', 'lid', '盖上了，火锅还得煮一会', inHand('draw:lid', 130)],
         yinzhang: ['印章', 'stampSeal', '盖了，又盖了一个，停不下来', inHand('draw:stampSeal')],
       },

@@ -349,6 +349,7 @@ export default makeOverScene({
     }),
     dian: figure(keeper, { at: [-215, -330], scale: 0.98 }),
     guitai: picture('counter', { stands: [-215, -372], size: 300 }),
+    zhe: picture(shut, { at: [-215, -293], size: [150, 78] }),
     kai: picture('drawer', { at: [-215, -287], size: 150, hidden }),
     guan: figure(magistrate, { at: [262, -395], scale: 0.82 }),
     hai: figure(person('boy', { hair: 'topknot', wears: 'scholar', color: 'orange', acts }), KE),
@@ -380,7 +381,7 @@ export default makeOverScene({
     ),
   },
   boxes: {
-    chouti: touched(shut, { at: [-215, -293], size: [150, 78] }),
+    chouti: touched([150, 78], { at: [-215, -293] }),
     bei: carried(drawProp('cup'), { at: [-215, -235], size: 96, hidden }),
   },
 });

@@ -39,7 +39,7 @@ const dials: readonly Dial[] = [
     choices: [
       [{ shoes: 'slippers', color: 'pink' }],
       [{ shoes: 'boots', color: 'white' }],
-      [{ shoes: 'flats', color: 'grey' }],
+      [{ shoes: 'flats', color: 'gold' }],
       [{ shoes: 'loafers', color: 'black' }],
     ],
   },

@@ -106,7 +106,7 @@ export default stonesScene({
   stones: ['boulder', drawProp('boulder', { color: '#b8a79a' }), drawProp('boulder', { color: '#a5b08f' })],
   game: {
     carving: picture(carving, { at: [0, -235] }),
-    pillow: picture(pillow, { at: [-235, -513] }),
+    before_win2: picture(pillow, { at: [-235, -513] }),
     guowang: figure(monkey, MONKEY),
     after_win2: picture(cover, { at: [25, -440], hidden: true }),
     nv2: figure(monk, MONK),

@@ -31,7 +31,7 @@ export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
   }
 
   protected loseAnim() {
-    this.hide('pillow');
+    this.hide('before_win2');
     return this.bury('guowang');
   }
 }

@@ -13,6 +13,7 @@ import {
   type LevelScene,
   picture,
   type Said,
+  shadowless,
   story,
   type Told,
   withParts,
@@ -71,7 +72,7 @@ const arrow = drawing(
   () => ({ x: 0, y: 0, width: 110, height: 80 }),
 );
 const hint = (side: -1 | 1) =>
-  picture(arrow, {
+  picture(shadowless(arrow), {
     at: [side * 150, 80],
     size: 80,
     ...(side > 0 && { angle: 180 }),

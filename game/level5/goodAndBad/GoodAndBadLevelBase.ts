@@ -29,6 +29,8 @@ const FADE_SECONDS = 0.2;
 const DOUBLE_TAP_SECONDS = 0.8;
 const POINT_SECONDS = 0.5;
 const BARS_SECONDS = 0.3;
+/** The bars are looked at before anything lies over them. */
+const BEHIND_BARS_SECONDS = 1;
 
 /**
  * People on closed cards, some of them bad. Whoever opens one has said before whether he is good or bad, and what the
@@ -132,7 +134,6 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     else if (id === holder) this.findClue();
     else if (id === turncoat && this.shown.has(holder!)) {
       this.confess(turncoat);
-      this.setMark(turncoat);
       this.foundBad(turncoat);
     }
   }
@@ -141,8 +142,10 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     const [holder, turncoat] = this.clue as readonly [number, number];
     this.confess(holder);
     this.person(turncoat).act = '坏人';
-    if (this.isOpen(turncoat)) this.speak('again' as LineName<S>);
-    else this.tell(`hide${holder}`);
+    if (this.isOpen(turncoat)) {
+      this.setMark(turncoat);
+      this.speak('again' as LineName<S>);
+    } else this.tell(`hide${holder}`);
   }
 
   protected confess(id: number): void {
@@ -236,6 +239,7 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
       Object.assign(bars, { active: true, y: y + 200 });
       tween(bars).to(BARS_SECONDS, { y }).start();
     }
+    await this.wait(BARS_SECONDS + BEHIND_BARS_SECONDS);
     await this.speak('win' as LineName<S>);
     await this.suc(0);
   }

@@ -19,6 +19,7 @@ import {
   type Place,
   picture,
   type Said,
+  shadowless,
   story,
   type Thing,
   type Told,
@@ -121,7 +122,7 @@ const page = (parts: Items): Thing =>
   );
 
 const turner = (sign: 'back' | 'next', x: number, y: number) =>
-  picture(drawUi('knob', sign, 'paper', 38), { at: [x, y], hidden: true });
+  picture(shadowless(drawUi('knob', sign, 'paper', 38)), { at: [x, y], hidden: true });
 
 export function listPlacementScene<
   const P extends Pages,
