@@ -17,7 +17,12 @@ import {
 import type { Items } from '../../common/scene.ts';
 
 const teacher = person('teacher', { idle: 'daiji', slots: STRUCK, acts: QUARREL });
-const dad = person('father', { idle: 'daiji', mood: 'worried', slots: STRUCK, acts: QUARREL });
+const dad = person('father', {
+  idle: 'daiji',
+  mood: 'worried',
+  slots: STRUCK,
+  acts: { ...QUARREL, at_win2: { motion: 'nod', mood: 'joy' } },
+});
 const kid = person('girl', {
   idle: 'daiji',
   slots: { ...STRUCK, lollipop: { icon: 'lollipop', at: 'handRight' } },

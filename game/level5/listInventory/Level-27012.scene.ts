@@ -51,14 +51,35 @@ const mop = drawing(() =>
     .join(''),
 );
 
+/** It leaves that much of it. */
+const fringe = drawing(() =>
+  [-4, -3, -2, -1, 0, 1, 2, 3, 4]
+    .map(i =>
+      line(
+        [
+          [i * 11, i * i * 1.3],
+          [i * 13.5, 62 + i * i * 0.5],
+        ],
+        i % 2 ? '#c98a4a' : '#b5763a',
+        17,
+      ),
+    )
+    .join(''),
+);
+const WOUND = { at: 'head', size: 60, dx: 30, dy: 56, z: 76 } as const;
+
 const dog = animal('dog', {
   mood: 'cry',
   slots: {
-    before_5: { icon: 'draw:stain', color: 'red', at: 'head', size: 60, dx: 30, dy: 56 },
+    before_5: { icon: 'draw:stain', color: 'pink', ...WOUND },
+    before_4: { icon: 'draw:stain', color: 'brown', ...WOUND },
+    before_3: { icon: 'draw:stain', color: 'red', ...WOUND },
     after_5: { look: 'bandage', hidden },
     after_17: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden },
     before_11: { look: 'dirty' },
     before_13: { icon: mop, at: 'head', size: 186, dy: 138, z: 75 },
+    after_13: { icon: fringe, at: 'head', size: 126, dy: 72, z: 75, hidden },
+    before_8: { icon: 'draw:stain', color: '#5f3d22', at: 'head', size: 34, dx: -66, dy: 84, z: 76 },
   },
   acts: {
     animation: { motion: 'scared', mood: 'cry' },

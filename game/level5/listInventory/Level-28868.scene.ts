@@ -43,11 +43,16 @@ const opener = drawing(
     rect(30, -8, 36, 16, '#2f6fb5', 8) +
     line('22,-22 0,-31 -22,-22 -31,0 -22,22 0,31 22,22 31,0 22,-22', '#4aa3e8', 10),
 );
+/** A single one is gone. */
+const gap = drawing(() => rect(-4, -7, 8, 14, '#8c1636'));
 const wiggles = component('NodeAnimation', { motion: 'swing', size: 6, seconds: 1 });
 
 const boy = person('boy', {
   mood: 'cry',
-  slots: { after_win2: { look: 'missingTeeth', hidden } },
+  slots: {
+    after_win2: { look: 'teeth', hidden },
+    new_win2: { icon: gap, at: 'face', size: 13.6, dx: -4.3, dy: 32.2, z: 77, hidden },
+  },
   acts: {
     while_each: { motion: 'still', mood: 'scared' },
     at_2: { motion: 'still', mood: 'shocked' },

@@ -74,13 +74,19 @@ const flakes =
     .join('') + rect(-90, 66, 180, 24, '#ffffff');
 const plug = drawing(() => line('0,-20 0,40', '#3a3346', 12) + rect(-22, -50, 44, 36, '#3a3346', 8));
 const disc = drawing(() => dot(0, 0, 124, '#d8d2cc'));
-const fluff = drawing(() =>
-  [...Array(12)]
-    .map((_, i) =>
-      oval(-90 + ((i * 67) % 180), -80 + ((i * 53) % 160), 28 + (i % 3) * 7, 17, '#b3aaa0', 'opacity=".92"'),
-    )
-    .join(''),
-);
+/** All of it, or one half. */
+const fluff = (half?: 0 | 1) =>
+  drawing(
+    () =>
+      [...Array(12)]
+        .map((_, i) =>
+          half === undefined || i % 2 === half
+            ? oval(-90 + ((i * 67) % 180), -80 + ((i * 53) % 160), 28 + (i % 3) * 7, 17, '#b3aaa0', 'opacity=".92"')
+            : '',
+        )
+        .join(''),
+    () => ({ x: -130, y: -100, width: 260, height: 200 }),
+  );
 const rim = drawing(() => dot(0, 0, 140, 'none', 'stroke="#4a7fb0" stroke-width="20"'));
 const screws = collage(['screw', -40, 0, 56], ['screw', 0, 8, 56], ['screw', 40, 0, 56]);
 const knob = drawing(() => dot(0, 0, 30, '#5f93ba') + rect(-5, -24, 10, 48, '#3f6f94', 4));
@@ -348,7 +354,7 @@ export default toolJobScene({
     cap: part(knob, 80),
     front: part(guard('#9c948c'), 280),
     ring: part(rim, 300),
-    before_4: picture(fluff, { at: HUB }),
+    before_4: picture(fluff(), { at: HUB }),
     screw1: touched('screw', { at: [HUB[0] - 110, HUB[1] + 90], size: 80 }),
     screw2: touched('screw', { at: [HUB[0] + 110, HUB[1] + 90], size: 80 }),
     screw3: touched('screw', { at: [HUB[0], HUB[1] - 140], size: 80 }),
@@ -357,8 +363,10 @@ export default toolJobScene({
       after_each_2: picture('screw', { at: [-346, -380], size: 50, hidden }),
       after_each_2_2: picture('screw', { at: [-306, -380], size: 50, hidden }),
     }),
-    from16to18d: picture('icon:cricket', { at: [150, -338], size: 80, hidden }),
+    from17to18: picture('icon:cricket', { at: [150, -338], size: 80, hidden }),
     laidDown: group({
+      from7to12c: picture(guard('#8a837b'), { at: [-140, -300], size: 110, hidden }),
+      from16to18d: picture(guard('#7fb0d4'), { at: [-140, -300], size: 110, hidden }),
       from2to9: picture('screw', { at: [-325, -378], size: 50, hidden }),
       from3to18: picture(rim, { at: [200, -385], size: 110, hidden }),
       from4to12: picture(guard('#9c948c'), { at: [-150, -385], size: 110, hidden }),
@@ -367,13 +375,22 @@ export default toolJobScene({
       from6to7: picture(blades('#9c948c'), { at: [320, -385], size: 110, hidden }),
       from12to18: picture(blades('#5fc8e8'), { at: [320, -385], size: 110, hidden }),
     }),
-    from16to18b: picture(fluff, { at: [74, -68], scale: 0.38, hidden }),
+    from16to17: picture(fluff(0), { at: [74, -68], scale: 0.38, hidden }),
+    from16to18b: picture(fluff(1), { at: [74, -68], scale: 0.38, hidden }),
     atWork: group({
       from7to12: group(
-        { blade4: picture(blades('#a8c9c4')), before_11: picture(fluff, { at: [0, 62], scale: 0.4 }) },
+        {
+          blade4: picture(blades('#a8c9c4')),
+          before_9: picture(fluff(0), { at: [0, 62], scale: 0.4 }),
+          before_11: picture(fluff(1), { at: [0, 62], scale: 0.4 }),
+        },
         { at: TUB, hidden },
       ),
-      from12to16: group({ grid3: picture(guard('#a8c9c4')), before_15: picture(fluff) }, { at: TUB, hidden }),
+      from12to16: group(
+        { grid3: picture(guard('#a8c9c4')), before_13: picture(fluff(0)), before_15: picture(fluff(1)) },
+        { at: TUB, hidden },
+      ),
+      from8to9: picture('drops', { at: [TUB[0], TUB[1] + 40], size: 110, hidden }),
       from10to12: picture('foam', { at: TUB, size: 230, hidden }),
       from14to16: picture('foam', { at: TUB, size: 230, hidden }),
       from7to16: picture('basin', { stands: [70, -415], size: 290, hidden }),

@@ -150,9 +150,9 @@ export default rolePagesScene({
       thanks: '咔，咔，喵哈哈',
       things: {
         bone: picture('fishBone', { stands: [-250, -350], size: 90 }),
-        he: picture(standee(person('boss', { mood: 'angry' }), 0.5), { stands: [150, -325] }),
-        she: picture(standee(person('mother', { mood: 'angry' }), 0.5), { stands: [290, -325] }),
-        quarrel: picture('icon:anger-symbol', { at: [222, -140], size: 56 }),
+        he: picture(standee(person('boss', { mood: 'angry' }), 0.44), { stands: [155, -325] }),
+        she: picture(standee(person('mother', { mood: 'angry' }), 0.44), { stands: [285, -325] }),
+        quarrel: picture('icon:anger-symbol', { at: [221, -155], size: 52 }),
       },
       gifts: [
         {
@@ -306,8 +306,8 @@ export default rolePagesScene({
           Object.fromEntries(
             (
               [
-                [40, 215, 104],
-                [170, 250, 72],
+                [25, 215, 104],
+                [170, 305, 72],
               ] as const
             ).map(([x, y, letters], i) => [
               `hush${i}`,
