@@ -100,10 +100,13 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Ste
     const part = this.parts.get(id ?? 0) ?? 0;
     const isWrong = id !== undefined && this.isTrap(id);
     const tellIt = async () => {
+      const isStep = id !== undefined && !says && of === 1;
+      if (isStep && !afterwards) return this.sayStep(id);
       if (says) await this.speak(says);
       else if (of > 1) await this.tell(part > 1 ? `${id}_${part}` : `${id}`);
-      else if (id !== undefined) await this.sayStep(id);
+      else if (isStep) await this.tell(`${id}`, `${id}_2`, `${id}_3`);
       await afterwards?.();
+      if (isStep && !isWrong) await this.tell(...this.wishNow()); // not while that still goes on
     };
     if (!(await this.tellDeed(!isWrong, this.row(id ?? 0)?.errorTips ?? '', tellIt))) return;
     if (id !== undefined && part >= of && !isWrong) this.finishCurStep();

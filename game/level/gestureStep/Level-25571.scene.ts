@@ -23,7 +23,7 @@ const left = [
   person('woman', {
     ...elder,
     wears: 'overalls',
-    slots: { mop },
+    slots: { mop: { ...mop, size: 330 } },
     acts: { animation: { motion: 'wipe', mood: 'sad' } },
   }),
   person('woman', { ...elder, wears: 'overalls', pose: 'kneel', acts: { animation: { motion: 'cry', mood: 'cry' } } }),

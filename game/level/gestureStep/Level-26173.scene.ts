@@ -51,6 +51,7 @@ const husband = person('man', {
   acts: {
     pao: 'walk',
     ti: { motion: 'kick', mood: 'angry', view: 'left', loop: false },
+    ti2: { motion: 'still', mood: 'angry', view: 'left' },
     kaixin: { motion: 'happy', mood: 'joy' },
     gui: { motion: 'cry', pose: 'kneel', mood: 'cry' },
   },

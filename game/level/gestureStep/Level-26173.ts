@@ -53,12 +53,20 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     const [dx, dy] = [leg.x - goal.x, leg.y - goal.y];
     leg.angle = (Math.atan2(dy, dx) * 180) / Math.PI;
     leg.scaleX = 0;
-    this.playAnimation('nan', 'ti', false).then(() => this.playAnimation('nan', 'daiji'));
+    this.playAnimation('nan', 'ti', false);
     await this.wait(DRAWS_BACK);
+    this.playAnimation('nan', 'ti2'); // or he would kick with three legs
     leg.active = true;
     this.playLevelSound('kick');
     const stretch = Math.hypot(dx, dy) / leg.width;
-    tween(leg).to(0.15, { scaleX: stretch }).wait(0.3).to(0.15, { scaleX: 0 }).set({ active: false }).start();
+    const rest = () => this.playAnimation('nan', 'daiji');
+    tween(leg)
+      .to(0.15, { scaleX: stretch })
+      .wait(0.3)
+      .to(0.15, { scaleX: 0 })
+      .set({ active: false })
+      .call(rest)
+      .start();
     await this.wait(0.15);
     this.playAnimation('nainai', 'tifei');
     tween(nainai).to(0.5, { x: -800 }).set({ active: false }).start();

@@ -180,7 +180,7 @@ export default conversation({
       HALF,
       {
         gu: picture(backdrop('ancientStreet')),
-        che1: picture('carriage', { stands: [-73, -390], size: 520, has: drives }),
+        che1: picture('carriage', { stands: [-113, -390], size: 520, has: drives }),
         ma: figure(animal('horse', { mood: 'hungry' }), { at: [-8, -420], scale: 0.95 }),
         fu: figure(person('oldMan', { wears: 'scholar', color: 'brown', slots: { mao: { look: 'strawHat' } }, acts }), {
           at: [-125, FEET],
