@@ -303,8 +303,10 @@ function figureOf(figure: Skeleton, sheet: Sheet): string {
       const { room } = drawn;
       if (!isNear(times(place, at), room, sheet)) return '';
       const placed = sheet.place(drawn, { ...room, y: -room.y - room.height });
+      const { x = 0, scaleX = 1 } = slot.shape!.file; // what is given into the other hand is mirrored
+      const turned = scaleX < 0 ? `<g transform="translate(${2 * x} 0) scale(-1 1)">${placed}</g>` : placed;
       const fade = alpha < 1 ? ` opacity="${alpha}"` : '';
-      return `<g transform="matrix(${flipped(at)})"${fade}>${placed}</g>`;
+      return `<g transform="matrix(${flipped(at)})"${fade}>${turned}</g>`;
     })
     .join('');
 }
