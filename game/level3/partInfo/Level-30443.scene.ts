@@ -167,7 +167,7 @@ export default trayScene({
       tips: '长按乌云，|拖动日食眼镜给龙',
       area: [170, 170, { at: DRAGON }],
       who: 'dragonSk',
-      says: '正好，我刚捡的珠子太晃眼',
+      says: '正好，我看上的珠子太晃眼',
       speaks: [-120, 330],
       voice: 'monster',
     },
@@ -198,7 +198,7 @@ export default trayScene({
     screen2: group(
       {
         telly: picture(drawProp('television', { on: 1, screen: '#ffe3b0' }), TELLY),
-        masterSk: figure(master, { at: [272, -288], scale: 0.36 }),
+        inside: window([164, 92], { masterSk: figure(master, { at: [0, -87], scale: 0.3 }) }, { at: [272, -246] }),
       },
       { hidden: true },
     ),

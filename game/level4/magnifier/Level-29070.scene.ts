@@ -221,6 +221,7 @@ export default underGlass({
             slots: {
               zhao: { icon: photoOf([small]), at: 'handLeft', size: 100, hidden },
               qiu: { icon: byItself({ wear: 'trousers', color: 'red' }), at: 'handRight', size: 120, hidden },
+              riji: { icon: 'green-book', at: 'chest', size: 80, dy: 40, z: 90, hidden },
             },
           }),
           secrets: [
@@ -231,11 +232,12 @@ export default underGlass({
               act: ['give', 'love'],
               says: '大家来看，他三岁，头戴尿盆站岗',
             },
-            { name: '右手', at: 'right', shows: ['qiu'], act: ['give', 'happy'], says: '乖孙，秋裤奶奶给你带来了' },
+            { name: '右手', at: 'right', shows: ['qiu'], act: ['holdUp', 'happy'], says: '乖孙，秋裤奶奶给你带来了' },
             {
               name: '包里的本子',
               at: 'belly',
               private: ['那是他小学日记，奶奶自己看', '您的操作已失误，不能看卫兵的日记'],
+              shows: ['riji'],
               act: ['laugh', 'love'],
               says: '三月五号，我长大要当公主',
             },

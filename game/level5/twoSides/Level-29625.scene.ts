@@ -78,6 +78,7 @@ const heroine = person('woman', {
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
     animation2: { motion: 'throw', mood: 'bored' },
+    flung: { motion: 'flung', mood: 'shocked' },
     at_win2: { motion: 'happy', mood: 'love', hides: ['used3', 'used6'] },
     at_win4: { motion: 'handsOnHips', mood: 'smug', hides: ['used3', 'used6'] },
     at_lose2: { motion: 'stomp', mood: 'angry' },
@@ -86,7 +87,12 @@ const heroine = person('woman', {
 const beloved = person('prince', {
   acts: { animation: { motion: 'talk', mood: 'love' }, at_win4: { motion: 'still', mood: 'shocked' } },
 });
-const stranger = person('prince', { acts: { animation: { motion: 'kick', mood: 'disgusted' } } });
+const stranger = person('prince', {
+  acts: {
+    animation: { motion: 'handsOnHips', mood: 'disgusted' },
+    kick: { motion: 'kick', mood: 'disgusted', loop: false },
+  },
+});
 
 export default twoSides({
   id: 29625,

@@ -80,7 +80,10 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
 
   /** Whom he doesn't know he kicks out of the picture. */
   protected override async loseAnim(): Promise<void> {
-    if (this.choose.get(BELOVED) === 2 && !this.hasBracelet) await this.glide('cj2_man2Sk', { x: 700, y: 100 }, 0.4);
+    if (this.choose.get(BELOVED) === 2 && !this.hasBracelet) {
+      this.playAnimation('unused13', 'kick', false);
+      await this.playAnimation('cj2_man2Sk', 'flung', false);
+    }
     await super.loseAnim();
   }
 
