@@ -62,7 +62,7 @@ const own = (what: Parameters<typeof picture>[0], size: number) => (place: Place
 
 const POT = { stands: [190, -640], size: 100 } as const;
 const stream = drawing(
-  () => rect(0, 0, 12, 66, '#8fbf5a', 6),
+  () => rect(0, 0, 12, 66, '#a8613a', 6),
   () => ({ x: 0, y: 0, width: 12, height: 66 }),
 );
 const THRONE: Spot = [0, BACK];
@@ -78,18 +78,18 @@ const [pot, table, chest, pipa] = [
   own('pipa', 130),
 ];
 const [horse, clothes, gold] = [own('icon:carousel-horse', 170), own('clothesRack', 180), own('ingot', 140)];
+const toyOnCarpet = (place: Place) =>
+  group({ carpet: picture('carpet', { stands: [0, 0], size: 170 }), toy: horse({ stands: [0, 0] }) }, place);
+const cupOfTea = drawProp('cup', { color: 'grey', full: 1 });
 const teaTable = (place: Place) =>
-  group(
-    { table: table({ stands: [0, 0] }), tea: picture('icon:teacup-without-handle', { at: [52, 92], size: 56 }) },
-    place,
-  );
+  group({ table: table({ stands: [0, 0] }), tea: picture(cupOfTea, { at: [52, 92], size: 50 }) }, place);
 const robed = { wears: 'scholar', hair: 'topknot', hairColor: 'black' } as const;
 
 const { places, itemRoot } = lots(
   {
-    1: courtier('太子', ['boy', { ...robed, wears: 'robe', color: 'gold' }], CARPET, horse, {
+    1: courtier('太子', ['boy', { ...robed, wears: 'robe', color: 'gold' }], CARPET, toyOnCarpet, {
       raw1: picture('carpet', { stands: CARPET, size: 170 }),
-      new1: horse({ stands: CARPET, hidden }),
+      new1: toyOnCarpet({ at: CARPET, hidden }),
     }),
     2: courtier('贵妃', ['consort'], PIPA, pipa, { new2: pipa({ stands: PIPA, hidden }) }),
     3: courtier('皇后', ['empress'], [200, BACK], chair, {
@@ -202,7 +202,7 @@ export default partInfoScene({
     raw2Box: touched(drawProp('dustSheet', { color: 'white' }), { stands: PIPA, size: 130 }),
     toyBox: carried('icon:carousel-horse', { stands: [310, -650], size: 120 }),
     emptyCup: picture(drawProp('cup', { color: 'grey' }), { stands: [75, -640], size: 80 }),
-    cupBox: carried('icon:teacup-without-handle', { stands: [75, -640], size: 90, hidden }),
+    cupBox: carried(cupOfTea, { stands: [75, -640], size: 80, hidden }),
     pouring: group(
       {
         tea: picture(stream, { at: [75, -572], size: [12, 66] }),

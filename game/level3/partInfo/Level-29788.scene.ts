@@ -30,7 +30,7 @@ const grandma = person('oldWoman', {
   mood: 'angry',
   slots: {
     after_7: { look: 'scarf', color: 'orange', hidden },
-    new_7: { icon: 'cat-face', at: 'chest', size: 100, dx: -34, dy: -12, hidden },
+    new_7: { icon: 'cat-face', at: 'chest', size: 80, dx: 0, dy: -12, hidden },
   },
   acts: {
     at_7: { motion: 'happy', mood: 'joy' },

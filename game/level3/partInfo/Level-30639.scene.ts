@@ -1,7 +1,7 @@
 // The fridge is dead, and ten ice creams have to be eaten before they melt. The television works, though, and so does the lamp.
 
 import { drawProp } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { behindWindow, household, openFrame } from './household.scene.ts';
 import { touched, trayScene } from './partInfo.scene.ts';
 
@@ -141,7 +141,11 @@ export default trayScene({
     screen2: group(
       {
         telly: picture(drawProp('television', { on: 1, screen: '#ffe3b0' }), TELLY),
-        masterSk: figure(family.master, { at: [130, 80], scale: 0.36 }),
+        inside: window(
+          [184, 104],
+          { masterSk: figure(family.master, { at: [0, -98], scale: 0.34 }) },
+          { at: [130, 166] },
+        ),
       },
       { hidden: true },
     ),

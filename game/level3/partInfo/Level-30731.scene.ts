@@ -1,7 +1,7 @@
 // The village has a signal at last, and ten mouths say hello at once. All lines are busy: they are ringing up each other.
 
 import { drawProp } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { behindWindow, household, openFrame } from './household.scene.ts';
 import { touched, trayScene } from './partInfo.scene.ts';
 
@@ -160,7 +160,11 @@ export default trayScene({
     screen2: group(
       {
         telly: picture(drawProp('television', { on: 1, screen: '#ffe3b0' }), TELLY),
-        masterSk: figure(family.master, { at: [280, -345], scale: 0.34 }),
+        inside: window(
+          [162, 92],
+          { masterSk: figure(family.master, { at: [0, -87], scale: 0.3 }) },
+          { at: [280, -267] },
+        ),
       },
       { hidden: true },
     ),
