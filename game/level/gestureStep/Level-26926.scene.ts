@@ -207,7 +207,7 @@ export default sortingScene({
             mood: 'joy',
             slots: {
               huangguan: { icon: 'crown', at: 'head' },
-              jiangbei: { icon: 'trophy', at: 'handRight', size: 150 },
+              jiangbei: { icon: 'trophy', at: 'handRight', size: 120, dx: 45 },
             },
           }),
           { at: [30, -440], scale: 0.9 },

@@ -23,7 +23,7 @@ const actor = <const Marks extends Items = Record<never, never>>(
   at: readonly [number, number],
   [what, held]: readonly [what: string, held: HeldOptions | 'redVeil'],
   marks = {} as Marks,
-  { waits = 120, kept = {} }: { readonly waits?: number; readonly kept?: Items } = {},
+  { waits = 100, kept = {} }: { readonly waits?: number; readonly kept?: Items } = {},
 ) => {
   const thing = held === 'redVeil' ? { look: held } : { icon: what, at: 'handRight' as const, ...held };
   const before = person(who, { mood: 'worried', ...options, acts: { animation: 'lookAround' } });
@@ -55,7 +55,7 @@ const { places, itemRoot } = lots(
   {
     1: actor('man', { ...robed, color: 'navy' }, [x(0), BACK], ['draw:sword', { size: 230 }]),
     2: actor('consort', {}, [x(1), BACK], ['draw:pipa', { size: 200, at: 'chest' }]),
-    3: actor('farmer', { ...robed, color: 'grey' }, [x(2), BACK], ['fishing-pole', { size: 210 }]),
+    3: actor('farmer', { ...robed, color: 'grey' }, [x(2), BACK], ['fishing-pole', { size: 210 }], {}, { waits: 80 }),
     4: actor(
       'bride',
       {
@@ -101,11 +101,11 @@ const { places, itemRoot } = lots(
       {
         new9: mark(worn, [x(3), FRONT + 105], 64),
       },
-      { waits: 60, kept: { belt: mark(worn, [0, 105], 64, {}) } },
+      { waits: 50, kept: { belt: mark(worn, [0, 105], 64, {}) } },
     ),
     10: actor('emperor', {}, EMPEROR, ['scroll', { size: 120 }], { new10: group({}, { hidden }) }),
   },
-  { at: [62, -545] },
+  { at: [62, -590] },
 );
 const director = person('father', {
   hair: 'messy',

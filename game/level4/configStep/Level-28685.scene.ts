@@ -53,7 +53,7 @@ const boss = person('boss', {
   acts: {
     at_come: { motion: 'walk', mood: 'angry' },
     at_win: { motion: 'lookAround', mood: 'worried' },
-    once_win2: { motion: 'flung', mood: 'shocked' },
+    once_win2: { motion: 'flung', mood: 'shocked', hides: ['ka'] },
     at_lose: { motion: 'give', mood: 'joy', shows: ['given'], hides: ['ka'] },
   },
 });

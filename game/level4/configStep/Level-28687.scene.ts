@@ -129,7 +129,7 @@ export default doorScene({
       at: [-215, -42],
       size: 110,
       was: 'icon:balance-scale',
-      gets: 'icon:magnet',
+      gets: ['icon:magnet', 44, [0, -55]],
     },
     {
       id: 3,

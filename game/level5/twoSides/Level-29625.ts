@@ -81,8 +81,8 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   /** Whom he doesn't know he kicks out of the picture. */
   protected override async loseAnim(): Promise<void> {
     if (this.choose.get(BELOVED) === 2 && !this.hasBracelet) {
-      this.playAnimation('unused13', 'kick', false);
-      await this.playAnimation('cj2_man2Sk', 'flung', false);
+      this.figure('cj2_man2Sk').play('flung', false);
+      await this.playAnimation('unused13', 'kick', false);
     }
     await super.loseAnim();
   }
