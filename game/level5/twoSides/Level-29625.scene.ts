@@ -78,7 +78,7 @@ const heroine = person('woman', {
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
     animation2: { motion: 'throw', mood: 'bored' },
-    flung: { motion: 'flung', mood: 'shocked' },
+    flung: { motion: 'flung', mood: 'shocked', hides: ['used3', 'used6'] },
     at_win2: { motion: 'happy', mood: 'love', hides: ['used3', 'used6'] },
     at_win4: { motion: 'handsOnHips', mood: 'smug', hides: ['used3', 'used6'] },
     at_lose2: { motion: 'stomp', mood: 'angry' },
