@@ -1,5 +1,5 @@
 // Nine people queue at the palace gate because of a notice: the emperor gives lunch. Each lacks what the guard wants to see.
-// They go in as they stand there, each with what he lacks, and are seen on the steps behind.
+// They go in as they stand there, each with what he lacks, and are seen on the steps behind. The bride stays with her prince.
 
 import { person, type RoleName } from '../../../art/index.ts';
 import { area, backdrop, figure, onShelf, picture, queue } from '../../../workshop/kit/index.ts';
@@ -54,14 +54,13 @@ const prince = person('scholar', {
 
 export default propBoxScene({
   id: 29485,
-  component: 'VisitorLevelBase',
   name: '宫门口排长队',
   title: '让九个人挨个进宫',
   levelType: '搞笑',
   counts: true,
   view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [60, -20], who: ['anybody', 'after_gone_9'], tail: 'right' },
+    talk1: { at: [60, -20], who: 'anybody', tail: 'right' },
     talk2: { at: [-255, -20], who: 'huangshangSk' },
     talk3: { at: [-90, -20], who: 'taiziSk', voice: 'boy' },
   },
@@ -187,20 +186,19 @@ export default propBoxScene({
         ['talk2', '喂，太子，你媳妇在门口'],
         ['talk3', '来了来了，吃饭也不叫我'],
       ],
-      acts: ['love', 'happy'],
+      acts: ['love', 'still'],
     },
   ],
-  goes: { '9_3': { taiziSk: [-90, GROUND] }, win: { taiziSk: [310, GROUND] } },
+  goes: { '9_3': { taiziSk: [-90, GROUND] }, win: { taiziSk: [205, GROUND] } },
   room: { palace: picture(backdrop('palace')) },
   game: {
     ...Object.fromEntries(PEOPLE.slice(0, 8).map((_, i) => [`after_gone_${i + 1}`, inside(i)])),
-    after_gone_9: figure(person('oldBride', { mood: 'love' }), { at: [195, GROUND], scale: 0.85, hidden }),
     pos1: area([10, 10], { at: [-60, -200], scale: 0.5 }),
     pos2: area([10, 10], { at: [-60, -130], scale: 0.36 }),
     huangshangSk: figure(emperor, { at: [-265, GROUND], scale: 0.85 }),
     taiziSk: figure(prince, { at: [-560, GROUND], scale: 0.85 }),
     roleLayer: queue(
-      PEOPLE.map(who => person(who, { acts: { leaves_9: { motion: 'still', mood: 'love' } } })),
+      PEOPLE.map(who => person(who)),
       place,
     ),
     area_role: area([340, 420], { at: [115, GROUND + 210] }), // the whole queue

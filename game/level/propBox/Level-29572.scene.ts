@@ -154,10 +154,14 @@ export default propBoxScene({
       says: ['talk4', '喵，这个家还有好人'],
     },
   ],
-  room: { wall: picture(backdrop('livingRoom')), tv: picture('television', { at: [0, 215], size: 190 }) },
+  room: {
+    wall: picture(backdrop('livingRoom')),
+    shelf: picture('wallShelf', { at: [160, 138], size: 230 }),
+    tv: picture('television', { at: [160, 210], size: 190 }),
+  },
   game: {
     hearts: hearts(3),
-    after_4: picture(drawProp('television', { on: 1 }), { at: [0, 215], size: 190, hidden }),
+    after_4: picture(drawProp('television', { on: 1 }), { at: [160, 210], size: 190, hidden }),
     after_win2: figure(mother, { at: [-265, -335], scale: 0.82, hidden }),
     after_lose: figure(mother, { at: [0, -250], scale: 0.82, hidden }),
     yeSk: figure(grandpa, { at: [-95, -430], scale: 0.88 }),

@@ -1,7 +1,17 @@
 // She has eight questions of the kind that no man survives. Who does is asked the ninth.
 
 import { byItself, drawProp, person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  conversation,
+  DUEL,
+  figure,
+  group,
+  hearts,
+  picture,
+  STRUCK,
+  shadowless,
+} from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 /** She is never tired of asking. */
@@ -106,8 +116,8 @@ export default conversation({
       {
         before_8: group({
           rack: picture(drawProp('clothesRack', { full: false }), { stands: [0, -420], size: 330 }),
-          left: picture(byItself({ wear: 'dress', color: 'red' }), { at: [-62, -176], size: 130 }),
-          right: picture(byItself({ wear: 'dress', color: 'blue' }), { at: [50, -176], size: 130 }),
+          left: picture(shadowless(byItself({ wear: 'dress', color: 'red' })), { at: [-62, -176], size: 130 }),
+          right: picture(shadowless(byItself({ wear: 'dress', color: 'blue' })), { at: [50, -176], size: 130 }),
         }),
       },
       { hidden: true },

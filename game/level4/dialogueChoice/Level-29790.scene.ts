@@ -10,6 +10,7 @@ import {
   fullLength,
   group,
   picture,
+  shadowless,
   window,
   words,
 } from '../../../workshop/kit/index.ts';
@@ -43,13 +44,15 @@ const post = (place: BackdropName, things: Items, after: Items) =>
     },
     { hidden },
   );
-const ring = (x: number, y: number, size = 110) => ({ ring: picture('icon:hollow-red-circle', { at: [x, y], size }) });
+const ring = (x: number, y: number, size = 110) => ({
+  ring: picture(shadowless('icon:hollow-red-circle'), { at: [x, y], size }),
+});
 const says = (text: string, x: number, y: number, letters = 26) =>
   words(text, { letters, color: '#ffffff', rim: '#4a3558' }, { at: [x, y] });
 /** A picture that fills the screen when it is tapped. */
 const large = (things: Items): Items => ({
   ...things,
-  lens: picture('icon:magnifying-glass-tilted-left', { at: [235, -130], size: 64 }),
+  lens: picture(shadowless('icon:magnifying-glass-tilted-left'), { at: [235, -130], size: 64 }),
 });
 const small = (who: ReturnType<typeof person>, x: number, scale = 0.5) => figure(who, { at: [x, GROUND], scale });
 
@@ -200,7 +203,7 @@ export default conversation({
             ),
             rabbit: picture(drawProp('rabbit', { mood: 'asleep' }), { stands: [-170, GROUND + 20], size: 100 }),
           },
-          { zzz: picture('zzz', { at: [-110, 10], size: 80 }) },
+          { zzz: picture(shadowless('zzz'), { at: [-110, 10], size: 80 }) },
         ),
         p5: post(
           'ancientStreet',
@@ -215,7 +218,7 @@ export default conversation({
               0.56,
             ),
           }),
-          ring(52, -70),
+          ring(54, -24),
         ),
         p6: post('village', large(kite), ring(110, 10)),
         p7: post(
