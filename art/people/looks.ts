@@ -738,6 +738,8 @@ export const LOOKS = {
   },
   /** So thin that hair comes through. */
   stockings: (m, o) => around(m, 'leg', BARE_LEG - 0.1, [0.1, 1], [1.5], cloth(o, 'brown')),
+  /** Thick enough to hide hair and stains. */
+  tights: (m, o) => around(m, 'leg', BARE_LEG + 0.1, [0.1, 1], [1.5], cloth(o, 'black')),
   /** They have slipped down and lie round the feet. */
   fallenTrousers: (m, o) => {
     const c = cloth(o, 'blue');

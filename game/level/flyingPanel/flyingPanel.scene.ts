@@ -12,6 +12,7 @@ import {
   picture,
   SHOWS_COUNT,
   type Story,
+  shadowless,
   story,
   timeLabel,
   type WallParts,
@@ -125,7 +126,7 @@ export function flyingPanelScene<
       }),
       wallEnd: area([0, 0], { at: [0, lands] }),
       wall: wall({ at: [0, 320], hidden: true }),
-      guideHand: picture('pointer', { at: [0, -420], size: 110, hidden: true }),
+      guideHand: picture(shadowless('pointer'), { at: [0, -420], size: 110, hidden: true }),
       s2: group(s2, { hidden: true }),
       ...(counts && {
         numBox: group(

@@ -45,7 +45,7 @@ const daughter = person('woman', {
   slots: { pingzi: { icon: 'draw:waterBottle', at: 'handRight', size: 110 } },
   acts: {
     qiao: { motion: 'knock', mood: 'worried' },
-    at_win: { motion: 'point', mood: 'shocked' },
+    at_win: { motion: 'handsOnHips', mood: 'shocked' },
     at_win3: { motion: 'handsOnHips', mood: 'wink' },
   },
 });
@@ -274,6 +274,6 @@ export default eventScene({
     area11: area([270, 200], { at: [90, 185] }),
     LSlide12: touched(family, { at: [90, 185], size: 280, hidden }),
     hearts: hearts(1, [0, 395]),
-    cards: wordCards('揭穿', 14, [-40, -590]),
+    cards: { ...wordCards('揭穿', 14, [-40, -590]), place: { hidden } },
   },
 });

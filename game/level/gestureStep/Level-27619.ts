@@ -7,6 +7,8 @@ import type scene from './Level-27619.scene.ts';
 
 type Name = NodeName<typeof scene>;
 const DOOR = { x: 305, y: -225 } as const;
+/** Where the tea table doesn't hide her feet. */
+const BESIDE_TABLE = 150;
 /** Things that are as poor as they look. */
 const GENUINE = { 21: 'LSlide12', 22: 'pingzi', 23: 'zhuwang' } as const;
 /** Whatever has been exposed already, and by now everybody has noticed. */
@@ -100,6 +102,7 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
     await this.goOut('nv', DOOR);
     this.at('kaimen').active = false;
     this.at('before_14').active = true;
+    this.show('cards');
   }
 
   /** It breaks the heart, but she goes on until the end. */
@@ -118,7 +121,10 @@ export default class Level27619 extends ErrandLevelBase<typeof scene> {
     if (id === 11) this.show('LSlide12');
     if (id === 12) this.hide('wan');
     if (id === 13) this.hide('area13');
-    if (id === 14) this.comeIn('nv', DOOR);
+    if (id === 14) {
+      this.at('nv').x = BESIDE_TABLE;
+      this.comeIn('nv', DOOR);
+    }
     await super.takeStep(id);
     this.after(NOTICE_SECONDS, () => this.noticed.add(id));
   }

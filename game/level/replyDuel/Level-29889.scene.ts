@@ -224,9 +224,9 @@ export default conversation({
         ground: backdrop('meadow'),
         who: asking('man', { wears: 'hoodie', color: 'green', slots: holds('envelope') }, 'sheep'),
       },
-      { ground: backdrop('street', 'evening'), who: asking('teacher', { slots: holds('ledger') }, 'bird') },
+      { ground: backdrop('street'), who: asking('teacher', { slots: holds('ledger') }, 'bird') },
       {
-        ground: backdrop('room', 'evening'),
+        ground: backdrop('room'),
         who: asking('mother', { slots: { apron: { wear: 'apron' } } }, 'cat'),
         things: {
           before_chuang: group({ chuang1: picture('window', { at: WINDOW, size: 230 }), lian1: curtains() }),

@@ -45,7 +45,7 @@ const husband = figure(
 const eaters = Object.fromEntries(
   PETS.map((pet, i): [string, Items[string]] => [
     `chi${i + 1}`,
-    figure(animal(pet, { mood: 'joy', slots: { mian: { icon: 'draw:noodles', at: 'head', size: 110 } } }), {
+    figure(animal(pet, { mood: 'joy', slots: { mian: { icon: 'steaming-bowl', at: 'head', size: 110 } } }), {
       at: [230, -400],
       scale: 0.8,
       hidden,
@@ -193,7 +193,6 @@ export default conversation({
         { at: [-60, -465], scale: 1.15 },
       ),
       zhua: picture('scratches', { at: [-92, -385], size: 54 }),
-      wan: picture('bowl', { at: [190, -470], size: 150, angle: 160 }),
       eaters: group(eaters as Items),
     },
     win: {

@@ -44,7 +44,7 @@ const bride = person('bride', {
     face: { face: 'bored' },
     xiniangbiaoqing2: { face: 'joy', hidden },
     jinshi1: { look: 'necklace', color: 'gold', hidden },
-    panghua2: { icon: 'bouquet', at: 'handRight', size: 110, hidden },
+    panghua2: { icon: 'bouquet', at: 'handLeft', size: 110, hidden },
   },
   acts: { xiao: { motion: 'still', mood: 'shy' } },
 });
@@ -90,9 +90,10 @@ export default groupPhotoScene({
   },
   people: {
     xl: figure(groom, stands(-280)),
+    // Painted first: beside the groom she leaves the maid's bouquet in sight.
+    xn: figure(bride, stands(272)),
     bn: figure(maid, stands(-95)),
     ap: figure(grandma, stands(92)),
-    xn: figure(bride, stands(272)),
     xl2: figure(other, { at: [560, -560], scale: 0.9, starts: 'pao', hidden }),
   },
   faults: {

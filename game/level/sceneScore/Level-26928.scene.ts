@@ -24,7 +24,7 @@ const blueGirl = person('woman', {
   hairColor: 'black',
   slots: {
     nv2lianhong: { look: 'kissMark' },
-    nv2bixin: { icon: 'shopping-bags', at: 'handRight', size: 100 },
+    nv2bixin: { icon: 'shopping-bags', at: 'handLeft', size: 100 },
     nv2xiezi1: { shoes: 'sneakers', color: 'navy' },
     nv2xiezi2: { shoes: 'heels', color: 'pink', hidden },
     shoes: { shoes: 'none' },
@@ -117,7 +117,7 @@ export default groupPhotoScene({
       says: '别误会，闺蜜亲的',
     },
     p2_hand: {
-      on: ['p2', 'handRight'],
+      on: ['p2', 'handLeft'],
       swipe: 'down',
       hides: 'nv2bixin',
       tips: '下滑蓝裙女孩的购物袋',

@@ -11,7 +11,7 @@ const hidden = true;
 const DRESS = { wear: 'sundress', color: 'red' } as const;
 const BUNNY = { wear: 'playsuit', color: 'pink' } as const;
 const SCHOOL = { wear: 'school' } as const;
-const STOCKINGS = { look: 'stockings', color: 'black' } as const;
+const STOCKINGS = { look: 'tights' } as const;
 const TOES = { shoes: 'loafers', color: 'black' } as const;
 
 /** The zip is the villain. She has a figure for before it and one for after. */

@@ -119,7 +119,7 @@ export default clueHunt({
     },
     2: {
       title: '把家里都安排好',
-      opens: ['我擦干眼泪回了家\n想把东西都安排给最亲的人', 3],
+      opens: ['我一路哭着回了家\n想把东西都安排给最亲的人', 3],
       picture: {
         home: picture(backdrop('livingRoom', 'evening')),
         patient2: figure(patient, { at: [-240, -430], scale: 0.92, starts: 'weep' }),

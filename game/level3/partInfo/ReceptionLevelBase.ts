@@ -25,6 +25,7 @@ export abstract class ReceptionLevelBase<S extends Scene = Scene> extends PartIn
 
   protected override act(id: number): Promise<void> | void {
     const [inFront] = this.waiting;
+    inFront!.moveTo(this.scenery);
     const figure = inFront!.get(Skeleton)!;
     if (!figure.slots.includes(`gets_${id}`)) return;
     figure.setSlot(`gets_${id}`, 1);

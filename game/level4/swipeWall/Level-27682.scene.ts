@@ -2,7 +2,7 @@
 // He wants to surprise her, and overdoes it.
 
 import { oval } from '../../../art/draw.ts';
-import { animal, byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -82,7 +82,7 @@ export default dressUpScene({
       asks: '脸上的灰，够种两棵葱',
       hides: ['zang', 'hui'],
       left: ['洗面奶', 'tube', '洗完才发现，胡子是真的'],
-      right: ['湿纸巾', 'handkerchief', '用完一包，灰搬到脖子上了', { look: 'dirty' }],
+      right: ['纸巾', 'icon:roll-of-paper', '用完一卷，灰搬到脖子上了', { look: 'dirty' }],
       answer: 'left',
     },
     {
@@ -119,7 +119,7 @@ export default dressUpScene({
       left: ['雨靴', 'alone', '走一路，邻居都抬头看天', { shoes: 'boots', color: 'yellow' }],
       right: [
         '小白鞋',
-        byItself({ shoes: 'sneakers', color: '#dbe3f4' }),
+        drawProp('leatherShoes', { color: '#ffffff' }),
         '拿牙膏刷的，走路带薄荷味',
         { shoes: 'sneakers', color: '#dbe3f4' },
       ],

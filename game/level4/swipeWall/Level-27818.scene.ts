@@ -151,7 +151,7 @@ export default dressUpScene({
       hides: ['打包带走'],
       left: ['左边电视', 'television', '正演到大结局，走不动了', { look: 'tears' }],
       right: ['右边电视', 'television', '全是广告，我看睡着了', { look: 'eyeBags' }],
-      third: ['后门', 'door', '他忙着看广告，没看见门'],
+      third: ['后门', 'door', '他往前门追去了，没看见后门'],
       next: [['lu_talk', '大妹子等等，我家也没网']],
       opening: 'away',
       answer: 'third',

@@ -117,7 +117,7 @@ export default pairStoryScene({
       left: ['小太阳', drawProp('heater', { on: 1 }), { ...before('draw:heater', 70), drawn: { on: 1 } }],
       right: ['大风扇', 'fan', before('draw:fan', 70)],
       first: 'left',
-      says: ['它一亮，我给它让半个盆', '一吹，我头顶的烟拐弯了'],
+      says: ['它一亮，我给它让半个盆', '上半身凉了，下半身还在煮'],
       wrong: ['一阵风，把我冻成了雕像', '它也热我也热，谁给谁扇'],
     },
     {

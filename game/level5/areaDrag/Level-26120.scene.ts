@@ -74,7 +74,7 @@ const sale = drawing(
 const SUIT = { wear: 'suit', color: 'navy' } as const;
 /** It leaves room for her stockings. */
 const gown = { wear: 'evening', color: 'purple', length: 0.6 } as const;
-const STOCKINGS = { look: 'stockings', color: 'black' } as const;
+const STOCKINGS = { look: 'tights' } as const;
 const TOES = { shoes: 'loafers', color: 'black' } as const;
 
 const lady = person('woman', {
