@@ -97,7 +97,7 @@ function isForSomebodyElse(place: Place, drop: Drop): boolean {
   const who = first.node;
   const isHis = (node: Node) => node === who || personAt(scene, node.worldMiddle, thing) === who;
   if (isHis(place.node)) return false;
-  const his = receivers.filter(isHis);
+  const his = receivers.filter(one => isHis(one) && !isAt(place.node.worldMiddle, one));
   const isForAll = isAt(who.worldMiddle, place.node) && !his.some(one => isAt(finger, one));
   return !isForAll && (his.length > 0 || isBeside(place, drop));
 }

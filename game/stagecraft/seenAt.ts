@@ -8,6 +8,10 @@ import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
 
+/** Larger pictures are the ground on which things stand. */
+export const GROUND = 560;
+export const isGround = (node: Node): boolean => node.width * Math.abs(node.worldMatrix[0]) >= GROUND;
+
 /** A picture or a figure at a place. */
 export interface Seen {
   readonly node: Node;
@@ -36,14 +40,12 @@ export function seenAt(scene: Node, at: Point, inHand?: Node): readonly Seen[] {
     else drawn.push({ node });
   };
   look(scene);
-  return [...drawn, ...near];
+  return drawn.every(({ node }) => isGround(node)) ? [...near, ...drawn] : drawn;
 }
 
 /** The topmost picture or figure that is drawn at a place. */
-export function drawnAt(scene: Node, at: Point, inHand?: Node): Seen | undefined {
-  const [first] = seenAt(scene, at, inHand);
-  return first?.isNear ? undefined : first;
-}
+export const drawnAt = (scene: Node, at: Point, inHand?: Node): Seen | undefined =>
+  seenAt(scene, at, inHand).find(({ isNear }) => !isNear);
 
 export const hasHead = ({ data }: Skeleton) => data?.bones.some(({ name }) => name === 'head') ?? false;
 export const isPerson = ({ node }: Seen): boolean => {
@@ -54,7 +56,3 @@ export const isPerson = ({ node }: Seen): boolean => {
 /** The person or animal at a place. A table may stand before him. */
 export const personAt = (scene: Node, at: Point, inHand?: Node): Node | undefined =>
   seenAt(scene, at, inHand).find(isPerson)?.node;
-
-/** Larger pictures are the ground on which things stand. */
-export const GROUND = 560;
-export const isGround = (node: Node): boolean => node.width * Math.abs(node.worldMatrix[0]) >= GROUND;
