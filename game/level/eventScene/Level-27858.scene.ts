@@ -187,7 +187,7 @@ export default eventScene({
         slots: {
           after_win: { look: 'catEarsHat', hidden: true },
           tail: { icon: 'draw:furTail', at: 'beside', size: 130, dx: -44, dy: -16, z: 1, hidden: true },
-          phone: { icon: 'draw:phone', at: 'handRight', size: 90, hidden: true },
+          phone: { icon: 'draw:phone', at: 'handRight', size: 110, hidden: true },
         },
         acts: {
           at_91: { motion: 'shake', mood: 'love', shows: ['phone'] },
@@ -237,6 +237,6 @@ export default eventScene({
     ),
     card7: carried(reader, { at: [322, 110], hidden: true }),
     wool8: carried('icon:yarn', { at: [60, -420], size: 110, hidden: true }),
-    phone9: carried('phone', { at: [60, -410], size: 60, hidden: true }),
+    phone9: carried('phone', { at: [60, -410], size: 36, reach: [90, 110], hidden: true }),
   },
 });

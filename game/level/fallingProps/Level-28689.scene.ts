@@ -11,6 +11,14 @@ const bump = drawing(
   () => oval(0, 0, 26, 20, '#e0607a') + oval(-7, -6, 8, 5, '#f6b0bd'),
   () => ({ x: -26, y: -20, width: 52, height: 40 }),
 );
+/** A block of ice round each foot. */
+const frozenFeet = drawing(
+  () =>
+    [-62, 4]
+      .map(x => rect(x, -34, 58, 68, '#8fd3f7', 12, 'opacity=".85"') + line(`${x + 14},-20 ${x + 14},6`, '#ffffff', 7))
+      .join(''),
+  () => ({ x: -62, y: -34, width: 124, height: 68 }),
+);
 /** She has looked for them all morning. */
 const teeth = drawing(
   () =>
@@ -22,6 +30,7 @@ const toothy = collage(['popsicle', 0, 0, 150], [teeth, 0, 26, 84]);
 const granny = person('oldWoman', {
   slots: {
     '1bingkuai': { icon: 'draw:iceBlock', at: 'chest', size: 330, dy: 20, z: 91, hidden },
+    coldFeet: { icon: frozenFeet, at: 'feet', size: 130, dy: 34, hidden },
     wound: { icon: bump, at: 'face', size: 34, dx: 24, dy: -36, hidden },
     bengdai: { look: 'bandage', hidden },
     chuangketie: { look: 'plaster', hidden },
@@ -35,7 +44,7 @@ const granny = person('oldWoman', {
     a1: { motion: 'still', mood: 'asleep', shows: ['1bingkuai', 'wound'] },
     a2: { motion: 'shake', mood: 'sad', shows: ['wound'] },
     a3: { motion: 'scared', mood: 'worried' },
-    a4: { motion: 'idle', mood: 'sleepy' },
+    a4: { motion: 'idle', mood: 'sleepy', shows: ['coldFeet'] },
     a5: { motion: 'idle', mood: 'happy', shows: ['gums'] },
     a6: { motion: 'happy', mood: 'joy', shows: ['gums'], hides: ['bengdai', 'chuangketie'] },
     at_bing: { motion: 'eat', mood: 'love', shows: ['bingbang', 'gums'], hides: ['bengdai', 'chuangketie'] },

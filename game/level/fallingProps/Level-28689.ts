@@ -26,6 +26,7 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
     onClickEvent(this.named('step5ClickBox'), () => this.#warmUp());
     super.onLevelReady();
     this.playAnimation('nai', 'cold'); // not frozen yet
+    this.hide('danjia', 'laonainai_hp');
   }
 
   protected override async initS1() {
@@ -33,6 +34,7 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
     this.playLevelSound('freezes');
     this.playAnimation('nai', 'a1');
     await this.wait(1);
+    this.show('danjia', 'laonainai_hp');
     await this.speak('start2', 'start3');
   }
 

@@ -109,7 +109,7 @@ export default sortingScene({
     ...heads({ voice: 'man', mood: 'sad' }, { voice: 'boy', mood: 'smug' }),
   },
   lines: {
-    '101': ['nodeTalk3', '瘦成这样，还来打篮球'],
+    '101': ['nodeTalk3', '戴副眼镜，还来打篮球'],
     '102': ['nodeTalk', '别这么说，帅哥还没醒，晚点再来'],
     '103': ['nodeTalk2', '凭啥他睡着了也有人看'],
     '104': ['nodeTalk2', '我也要左边一个，右边一个'],

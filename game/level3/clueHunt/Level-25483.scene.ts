@@ -232,7 +232,7 @@ export default clueHunt({
         meadow3: picture(backdrop('meadow')),
         MoveBg2: passing(120, 70, 'tree', 'tree', 'tree'),
         MoveBg: passing(10, 130, 'tree', 'cow', 'fence'),
-        youling: figure(chief, { at: [185, -190], scale: 0.65, hidden: true }),
+        youling: figure(chief, { at: [350, -190], scale: 0.65, hidden: true }),
         wall3: picture('trainWall', { at: [0, -50] }),
         pane: area([250, 210], { at: [185, 145] }),
         seat4: picture(seats.back, { stands: SEAT }),

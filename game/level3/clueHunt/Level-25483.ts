@@ -53,7 +53,7 @@ export default class Level25483 extends ClueHuntLevelBase<typeof scene> {
   async #runPast() {
     this.playSound('puff');
     this.show('youling');
-    await this.wait(1);
+    await this.glide('youling', { x: 20 }, 1);
     this.hide('youling');
     this.show('sweat');
   }

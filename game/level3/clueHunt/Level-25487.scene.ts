@@ -84,7 +84,7 @@ export default clueHunt({
         parcels: clue(pile, { stands: [-120, -456] }, '快递', '大厅堆满箱子，老爷说这是他的命', '点击地上的快递'),
         label: clue(
           'icon:label',
-          { at: [265, -330], size: 84 },
+          { at: [192, -204], size: 76 },
           '吊牌',
           '棺材的吊牌没剪，说是七天能退',
           '点击棺材上的吊牌',

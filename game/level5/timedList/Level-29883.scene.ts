@@ -113,6 +113,7 @@ const WORN = ['耳环', '头花'];
 const SIZE = [1180, 1560] as const;
 /** What is seen of it, by the numbers of the products, until the last bottle takes it all off. */
 const PAINT: { readonly [product: number]: () => string } = {
+  1: () => path('M0 -450L-300 -310L-290 -250Q-110 -300 0 -242Q110 -300 290 -250L300 -310Z', '#3a2c3a'),
   2: () => line('-320,-104 -210,-174 -90,-134', '#2a1a1a', 50),
   3: () => line('90,-152 210,-180 330,-92', '#2a1a1a', 50),
   4: () => [-187, 187].map(x => oval(x, 0, 130, 62, '#7a4fd0', 'opacity=".75"')).join(''),
@@ -146,6 +147,8 @@ const PAINT: { readonly [product: number]: () => string } = {
   13: () => dot(320, 260, 34, '#f3d9a4', 'stroke="#c99a5b" stroke-width="6"'),
   14: () =>
     path('M-180 300Q0 350 180 300Q130 490 0 490Q-130 490 -180 300Z', 'none', 'stroke="#d3122f" stroke-width="40"'),
+  15: () =>
+    path('M-236 262Q0 336 236 262Q170 514 0 514Q-170 514 -236 262Z', 'none', 'stroke="#8c1233" stroke-width="20"'),
   17: () =>
     rect(-210, 312, 420, 168, '#f2c94c', 10) +
     line('-186,330 -186,462', '#d9a62e', 6) +
