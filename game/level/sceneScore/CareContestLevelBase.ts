@@ -20,7 +20,7 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
   protected readonly darkSeconds: number = 0;
   protected abstract readonly people: Readonly<Record<Side, NodeName<S>>>;
   protected readonly points = { left: 0, right: 0 };
-  #spared: Side | undefined;
+  protected spared: Side | undefined;
 
   protected override takeStep(id: number): void {
     const side = this.forRight.includes(id) ? 'right' : 'left';
@@ -33,7 +33,7 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
   async #fallFor(trap: number, side: Side): Promise<void> {
     this.state = 'over';
     this.points[side] = 0;
-    this.#spared = side === 'left' ? 'right' : 'left';
+    this.spared = side === 'left' ? 'right' : 'left';
     await this.mistake(this.row(trap)!.errorTips ?? '', () => this.tellFor(`${trap}`));
     await this.finish();
   }
@@ -57,7 +57,7 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
     if (this.darkSeconds) await this.changeScene(() => this.#judge(content), this.darkSeconds);
     else this.#judge(content);
     for (const [i, side] of SIDES.entries())
-      if (side !== this.#spared) await this.tell(`${side}_${content[i] ? 'win' : 'lose'}`);
+      if (side !== this.spared) await this.tell(`${side}_${content[i] ? 'win' : 'lose'}`);
   }
 
   #judge(content: readonly boolean[]): void {
@@ -65,11 +65,11 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
     for (const [i, side] of SIDES.entries()) {
       const board = this.named(`${side}ResultBg`);
       board.active = true;
-      const shown = side === this.#spared ? 'now' : content[i] ? 'won' : 'lost';
+      const shown = side === this.spared ? 'now' : content[i] ? 'won' : 'lost';
       for (const child of board.children) child.active = child.name === shown;
     }
-    if (!this.#spared) return;
-    const [then, now] = [this.at(this.people[this.#spared]), this.named(`${this.#spared}Now`)];
+    if (!this.spared) return;
+    const [then, now] = [this.at(this.people[this.spared]), this.named(`${this.spared}Now`)];
     now.get(Skeleton)!.moment = then.get(Skeleton)!.moment;
   }
 }
