@@ -9,6 +9,7 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { SHADOW } from './Ground.ts';
 import { isWorn } from './Likeness.ts';
 import { seenAt } from './seenAt.ts';
 
@@ -62,7 +63,7 @@ const picturesOn = (who: Node, scene: Node) => {
   const box = who.worldBox();
   const talk = scene.all().filter(({ name }) => name === 'talk' || name === 'msg');
   const isThing = (node: Node) =>
-    node.get(Sprite)?.frame && node.name !== 'groundShadow' && !talk.some(one => node.isWithin(one));
+    node.get(Sprite)?.frame && node.name !== SHADOW && !talk.some(one => node.isWithin(one));
   return scene.all().filter(node => node.live && isThing(node) && boxesMeet(node.worldBox(), box));
 };
 const slotsOf = (figure: Skeleton) =>

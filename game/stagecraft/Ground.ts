@@ -12,7 +12,7 @@ import { type Contact, Feet, HIGHEST, isSame } from './Feet.ts';
 import { Foot } from './Foot.ts';
 import { isWorn } from './Likeness.ts';
 
-const SHADOW = 'groundShadow';
+export const SHADOW = 'groundShadow';
 /** Seconds between two looks at who is there. */
 const LOOK_ROUND = 0.5;
 /** Seconds between two looks at somebody's feet. */

@@ -8,7 +8,6 @@ import type { Aside } from '../common/scene.ts';
 import { levelBox } from '../common/window.ts';
 import { followed } from './cues.ts';
 import { isBehindSomebody } from './onPeople.ts';
-import { personAt } from './seenAt.ts';
 import { isAt } from './shapes.ts';
 import type { ZcTipHelper } from './ZcTipHelper.ts';
 
@@ -105,14 +104,13 @@ export class VainLines {
   }
 }
 
-/** The person at this place shakes his head, or nods; where nobody is awake there, the nearest one. Returns him. */
-export function moveHead(aside: Aside, at: Point, game: Node, inHand?: Node): Node | undefined {
-  const there = personAt(game, at, inHand);
+/** The nearest person who is awake shakes his head, or nods: `first` the one who is meant, if he is. Returns him. */
+export function moveHead(aside: Aside, at: Point, game: Node, first?: Node): Node | undefined {
   const people = game.all().flatMap(node => {
     const figure = node.live && node.opacity > 0 ? node.get(Skeleton) : undefined;
     if (!figure?.animations.includes(aside) || sleeps(figure)) return [];
     const box = node.worldBox();
-    return boxesMeet(box, levelBox()) ? [{ node, figure, away: node === there ? -1 : awayFrom(at, box) }] : [];
+    return boxesMeet(box, levelBox()) ? [{ node, figure, away: node === first ? -1 : awayFrom(at, box) }] : [];
   });
   const [nearest] = people.sort((one, other) => one.away - other.away);
   nearest?.figure.play(aside, false, 1);

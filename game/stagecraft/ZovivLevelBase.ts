@@ -24,6 +24,7 @@ import { isOnPerson } from './onPeople.ts';
 import { remember, rememberEntries, rememberFields } from './remember.ts';
 import { SkipKnown } from './SkipKnown.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
+import { personAt } from './seenAt.ts';
 import { isAt } from './shapes.ts';
 import { everybodyIsBehind, fallsOut, isSomebody } from './sights.ts';
 import { Tips } from './Tips.ts';
@@ -657,7 +658,7 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
   /** Says the scene's line for a try in vain, and the nearest person shakes his head. */
   refuse(thing: Node | undefined, at: Point): void {
     this.#vainLines.answer(thing, at, this.isHandEmpty);
-    this.moveHead('aside:no', at, this.isHandEmpty ? undefined : thing);
+    this.moveHead('aside:no', at, personAt(this.named('game'), at, this.isHandEmpty ? undefined : thing));
   }
   /** Says the scene's line about a thing that was touched in the wrong way. False where it has none. */
   remarkOn(thing: Node, at: Point): boolean {
@@ -718,9 +719,9 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     this.#attention.answered();
   }
 
-  /** The person at this place, or else the nearest one who is awake, shakes his head, or nods. */
-  protected moveHead(aside: Aside, at: Point, inHand?: Node): void {
-    const nearest = moveHead(aside, at, this.named('game'), inHand);
+  /** The nearest person who is awake shakes his head, or nods: `first` the one who is meant, if he is. */
+  protected moveHead(aside: Aside, at: Point, first?: Node): void {
+    const nearest = moveHead(aside, at, this.named('game'), first);
     if (nearest) this.#attention.calm(nearest);
   }
 

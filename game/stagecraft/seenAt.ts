@@ -7,6 +7,7 @@ import { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { SHADOW } from './Ground.ts';
 
 /** Larger pictures are the ground on which things stand. */
 export const GROUND = 560;
@@ -29,7 +30,8 @@ export function seenAt(scene: Node, at: Point, inHand?: Node): readonly Seen[] {
   const drawn: Seen[] = [];
   const near: Seen[] = [];
   const look = (node: Node) => {
-    if (!node.live || node.opacity === 0 || node === inHand || node.get(Mask)?.cuts(at)) return;
+    const isSeen = node.live && node.opacity > 0 && node !== inHand && node.name !== SHADOW;
+    if (!isSeen || node.get(Mask)?.cuts(at)) return;
     const { layers } = node;
     for (let i = layers.length - 1; i >= 0; i--) look(layers[i]!);
     const figure = node.get(Skeleton);
