@@ -20,7 +20,7 @@ import { GROUND, isGround, seenAt } from './seenAt.ts';
 import { isSeen } from './shapes.ts';
 
 /** The part of a level that `Attention` needs. */
-export interface Attentive {
+interface Attentive {
   readonly takesTouches: boolean;
   /** It is won or lost, though the end may still be told: no touch counts any more. */
   readonly isDecided: boolean;

@@ -28,7 +28,7 @@ const isPartOf = (node: Node | undefined, name: string | undefined): boolean =>
   node !== undefined && (node.name === name || isPartOf(node.parent, name));
 
 /** The part of a level that these lines need. */
-export interface Answering {
+interface Answering {
   /** The nodes of the scene by name. */
   readonly dict: ReadonlyMap<string, Node>;
   readonly tipHelper: ZcTipHelper | undefined;
