@@ -2,11 +2,11 @@
 
 import type { Drawing } from '../art/index.ts';
 import { footOf, hasShadow, settingOf } from '../art/places/compose.ts';
-import { COVERED, W } from '../art/places/space.ts';
+import { COVERED, H, W } from '../art/places/space.ts';
 import { type SoundRecipe, sharedAddress } from '../art/sound/index.ts';
 import type { ComponentData, NodeData } from '../engine/prefab.ts';
 import type { Items } from '../game/common/scene.ts';
-import { type Art, drawnScale, placeAt, resized } from './kit/art.ts';
+import { type Art, BACKDROP_SHARPNESS, drawnScale, placeAt, resized } from './kit/art.ts';
 import { type Actor, figureBox } from './kit/figure.ts';
 import { group, type LevelScene, type Place, type Thing, type Voice } from './kit/scene.ts';
 import { voiceIn } from './kit/voices.ts';
@@ -30,6 +30,8 @@ export interface Compiled {
 const LARGE = 420;
 /** What one sheet holds, in square units: a larger one would take a cheap phone several frames to bring to its card. */
 const FULL = 600_000;
+/** A larger picture, which only plain ones are, is drawn less sharp for the same reason. */
+const LARGEST = 880_000;
 const round = (n: number) => Math.round(n * 100) / 100;
 
 /** Levels let small things come closer: figures up to this scale, and pictures until their longer side is so long. */
@@ -37,7 +39,11 @@ const CLOSEST = { figure: 0.6, picture: 300 } as const;
 
 const pictureFor = (art: Art, scales: Scales): Drawing => {
   const { width, height } = art.box();
-  return resized(art, drawnScale(scales.get(art.svg)!, CLOSEST.picture / Math.max(width, height)));
+  const shown = scales.get(art.svg)!;
+  const isBackdrop = width * shown >= W && height * shown >= H;
+  const least = CLOSEST.picture / Math.max(width, height);
+  const scale = drawnScale(shown, least, isBackdrop ? BACKDROP_SHARPNESS : undefined);
+  return resized(art, art.insets ? scale : Math.min(scale, Math.sqrt(LARGEST / (width * height))));
 };
 
 /** By its drawing or recipe, the largest scale in which a thing is shown. */

@@ -52,6 +52,8 @@ export class Piece implements BatchableMeshElement {
   readonly attributeOffset = 0;
   readonly holder: Holder;
   texture: Texture = Texture.WHITE;
+  /** The last one that was asked for on the card. */
+  asked: Texture = Texture.WHITE;
   ink: number = INK.plain;
   /** Blue, green and red, as the graphics card reads them. */
   tint = 0xffffff;

@@ -34,6 +34,8 @@ export class View {
   #root: Node | undefined;
   #frame = 0;
   #stale = true;
+  /** Something is shown that the card may lack. */
+  #hasNews = true;
   #drawnAt = 0;
 
   private constructor() {}
@@ -67,6 +69,7 @@ export class View {
     this.#desk.edition++;
     for (const node of stage.root.all()) node.changed();
     this.#stale = true;
+    this.#hasNews = true;
   }
 
   /** Shows what has changed since the last call. A still picture costs next to nothing. */
@@ -78,7 +81,8 @@ export class View {
   /** The same, but the last picture stays until all that the next one shows is on the card. */
   drawWhole(): void {
     this.#copyChanges();
-    if (!this.#stale || bring(sourcesIn(this.#screen), this.#renderer)) this.#render();
+    if (this.#stale && this.#hasNews) this.#hasNews = !bring(sourcesIn(this.#screen), this.#renderer);
+    if (!this.#stale || !this.#hasNews) this.#render();
   }
 
   #copyChanges(): void {
@@ -131,7 +135,9 @@ export class View {
   #copy(node: Node, shown: Shown): void {
     if (shown.frame === this.#frame) return;
     shown.frame = this.#frame;
-    shown.visible = node.active && node.opacity > 0;
+    const isVisible = node.active && node.opacity > 0;
+    this.#hasNews ||= isVisible && !shown.visible;
+    shown.visible = isVisible;
     shown.alpha = node.opacity / 255;
     shown.position.set(node.x, -node.y);
     shown.scale.set(node.scaleX, node.scaleY);
@@ -149,7 +155,10 @@ export class View {
     for (const child of node.children) {
       if (!child.valid || !(child.active || child.drawn)) continue;
       const drawn = (child.drawn as Shown | undefined) ?? this.#make(child);
-      if (shown.children[place] !== drawn) shown.addChildAt(drawn, Math.min(place, shown.children.length));
+      if (shown.children[place] !== drawn) {
+        shown.addChildAt(drawn, Math.min(place, shown.children.length));
+        this.#hasNews = true;
+      }
       place++;
     }
     if (shown.children.length > place) shown.removeChildren(place);
@@ -190,6 +199,10 @@ export class View {
     pieces.length = used;
     cutOut(shown, cut, box);
     shown.renew();
+    for (const piece of shown.parts) {
+      this.#hasNews ||= piece.texture !== piece.asked;
+      piece.asked = piece.texture;
+    }
   }
 }
 

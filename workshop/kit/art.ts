@@ -65,11 +65,11 @@ export const shadowless = (what: Art | PropName): Art => ({ ...artOf(what), shad
 /** Pixels for each unit of the screen: as many as a sharp phone shows. */
 const SHARPNESS = 1.25;
 /** Of backdrops: they are large and plain, and each pixel takes its place on the card. */
-const BACKDROP_SCALE = 1 / PICTURE_SCALE;
+export const BACKDROP_SHARPNESS = 1;
 
 /** The scale in which something is drawn that the screen shows in the scale `shown`, and never in a smaller one than `least`. */
-export const drawnScale = (shown: number, least: number) =>
-  Math.min(1, Math.ceil((Math.max(shown, least) * SHARPNESS * 100) / PICTURE_SCALE) / 100);
+export const drawnScale = (shown: number, least: number, sharpness = SHARPNESS) =>
+  Math.min(1, Math.ceil((Math.max(shown, least) * sharpness * 100) / PICTURE_SCALE) / 100);
 
 /** The same drawing, smaller or larger. */
 export const resized = (art: Drawing, scale: number): Drawing =>
@@ -93,7 +93,7 @@ export function fitted(what: Art | PropName, size: number): readonly [width: num
 export function sharedArt(address: string): Drawing | undefined {
   if (address === 'places/shadow') return softShadow;
   const place = placeAt(address);
-  return place && resized(backdrop(...place), BACKDROP_SCALE);
+  return place && resized(backdrop(...place), BACKDROP_SHARPNESS / PICTURE_SCALE);
 }
 
 const ring = drawing(
