@@ -275,7 +275,6 @@ const OWN = {
   /** With the sole, against something close by. */
   kickDoor: {
     body: { rotate: at([0, 0.3, 0.5, 1], 0, 5, -8, 0) },
-    arms: keys(null, [30, 50], null),
     legR: at([0, 0.3, 0.5, 0.65, 1], null, [50, -60], [54, 6], [50, 2], null),
   },
   throw: {
