@@ -101,7 +101,7 @@ export default sceneScoreScene({
     men2: picture(drawProp('door', { open: true }), { stands: [-286, -271], scale: 0.86, hidden }),
     shafa: picture('sofa', { stands: [-50, -393], scale: 0.98 }),
     wan: picture('bowl', { stands: [150, -405], size: 84 }),
-    heiku2: picture(outfit('trousers', { color: 'white' }), { at: [70, -275], size: 95, hidden }),
+    heiku2: picture(outfit('trousers', { color: 'white' }), { at: [52, -312], size: 95, angle: 84, hidden }),
     wang: figure(boss, { at: [-215, -535], scale: 1.02, hidden }),
     chen: figure(clerk, { at: [245, -520], scale: 1.02 }),
     mao: figure(cat, { at: [-60, -395], scale: 1 }),

@@ -51,7 +51,10 @@ const acts = {
 } as const;
 const poet = person('scholar', { idle: 'chi', acts: { ...acts, shang: { motion: 'idle', mood: 'cry' } } });
 /** His hand hangs beside the curtain, where it can be taken. */
-const fan = person('clerk', { idle: 'chi', acts: { ...acts, kan: { motion: 'idle', mood: 'joy' } } });
+const fan = person('clerk', {
+  idle: 'chi',
+  acts: { ...acts, kan: { motion: 'idle', mood: 'joy' }, shen: { pose: 'hide', motion: 'still', mood: 'hungry' } },
+});
 /** He wears what his mother wears. */
 const sleeper = person('boy', {
   wears: 'pyjamas',
@@ -74,7 +77,7 @@ const rag = drawing(
   () => ({ x: -36, y: -38, width: 74, height: 80 }),
 );
 /** From there the arm of the right man grows. */
-const SHOULDER = [232, -215] as const;
+const SHOULDER = [236, -150] as const;
 const HAND = [195, -290] as const;
 const wall = drawing(() => rect(-WIDTH / 2, -30, WIDTH, HEIGHT, '#fff4e0'), whole);
 const dog = { stands: [150, -500], size: 150 } as const;

@@ -21,7 +21,13 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
     naicha: { id: 5, onto: 'nan2', does: () => this.#lift('nan2', AWAY.x), ...this.#wantedBy('nan2') },
     shouji: { id: 6, onto: 'nan1', does: () => this.#lift('nan1'), ...this.#wantedBy('nan1') },
     pentou: { id: 7, swipe: 'down', does: () => void this.#wash() },
-    hand: { id: 8, onto: 'buMask', does: () => this.#lift('nan2', AWAY.x), ...this.#wantedBy('nan2') },
+    hand: {
+      id: 8,
+      onto: 'buMask',
+      does: () => this.#lift('nan2', AWAY.x),
+      lifted: () => this.playAnimation('nan2', 'shen'), // one arm is in the player's hand
+      putBack: () => this.playAnimation('nan2', 'chi'),
+    },
     mifeng: { id: 9, onto: 'buMask', does: () => this.#lift('nan2') },
     nan3Box: { id: 10, hold: 2, does: () => this.#wake() },
   } as const;

@@ -29,13 +29,13 @@ const hair = {
   buns: { hair: 'buns', color: 'black' },
   roots: { hair: 'spiky', color: 'brown', hidden },
 } as const;
-const barefoot = person('boy', { ...worried, slots: { ...clothes, slippers: { ...SLIPPERS, hidden }, ...hair } });
+const barefoot = person('boy', { ...worried, slots: { ...hair, ...clothes, slippers: { ...SLIPPERS, hidden } } });
 /** He keeps the slippers on in the rooms that follow. */
-const hero = person('boy', { ...worried, slots: { ...clothes, slippers: SLIPPERS, ...hair } });
+const hero = person('boy', { ...worried, slots: { ...hair, ...clothes, slippers: SLIPPERS } });
 /** The wire has given him hair like the root of a ginseng. */
 const rooted = person('boy', {
   ...worried,
-  slots: { ...clothes, slippers: SLIPPERS, roots: { ...hair.roots, hidden: false } },
+  slots: { roots: { ...hair.roots, hidden: false }, ...clothes, slippers: SLIPPERS },
 });
 const shocked = person('boy', {
   ...YOUNG,

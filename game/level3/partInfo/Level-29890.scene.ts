@@ -49,7 +49,7 @@ export default trayScene({
   messageAt: [0, 320],
   bubbles: {
     talk1: { at: [10, -210], who: 'mainSk', voice: 'boy' },
-    talk2: { at: [-190, -50], who: 'after_win' },
+    talk2: { at: [100, -430], who: 'after_win' },
     talk3: { at: [190, -300], who: 'one', tail: 'right', voice: 'boy' },
   },
   lines: {
@@ -233,8 +233,8 @@ export default trayScene({
     after_8: worker('draw:massager', 'push', [318, -655], 130),
     danceNode: area([170, 110], { at: [290, -410] }),
     after_win: figure(person('oldMan', { wears: 'scholar', color: 'yellow', hair: 'none', mood: 'happy' }), {
-      at: [-190, -350],
-      scale: 0.6,
+      at: [100, -645],
+      scale: 0.5,
       hidden: true,
     }),
   },

@@ -29,8 +29,8 @@ const hero = person('boy', {
   slots: {
     ...heroSlots,
     after_10: { icon: 'draw:aura', at: 'behind', size: 330, hidden },
-    after_11: { icon: 'draw:spear', at: 'handLeft', size: 290, turn: 32, hidden },
-    after_14: { icon: 'draw:spear', at: 'handLeft', size: 290, turn: 32, hidden },
+    after_11: { icon: 'draw:spear', at: 'handLeft', size: 240, turn: 32, hidden },
+    after_14: { icon: 'draw:spear', at: 'handLeft', size: 240, turn: 32, hidden },
     after_13: { look: 'roundBelly', hidden },
     new_13: { look: 'puffyCheeks', hidden },
   },
@@ -202,10 +202,10 @@ export default trayScene({
     before_7: picture('exerciseBook', { stands: [190, FLOOR], size: 72 }),
     after_7: group(
       Object.fromEntries(
-        Array.from({ length: 9 }, (_, i) => [
+        Array.from({ length: 7 }, (_, i) => [
           `book${i}`,
           picture('exerciseBook', {
-            at: [190 + ((i * 5) % 3) * 7 - 7, FLOOR + 24 + i * 26],
+            at: [190 + ((i * 5) % 3) * 7 - 7, FLOOR + 24 + i * 22],
             size: [84, 60],
             angle: (i % 3) * 5 - 5,
           }),
@@ -218,6 +218,6 @@ export default trayScene({
   },
   boxes: {
     elixirBox: carried('elixir', { at: [60, 200], size: 84, hidden, has: [floats] }),
-    spearBox: carried('spear', { at: [310, -365], size: 110, reach: [110, 160], hidden }),
+    spearBox: carried('spear', { at: [300, -360], size: 150, reach: [110, 160], hidden }),
   },
 });

@@ -54,7 +54,7 @@ const librarian = person('teacher', {
     at_6: { motion: 'idle', mood: 'shy' },
     at_10: { motion: 'idle', mood: 'shocked' },
     at_win: { motion: 'idle', mood: 'happy' },
-    at_win2: { motion: 'shout', mood: 'joy' },
+    at_win2: { motion: 'laugh', mood: 'joy' },
   },
 });
 const calm = (mood: 'asleep' | 'happy' | 'shy') => ({ motion: 'still', mood }) as const;

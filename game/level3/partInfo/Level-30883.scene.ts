@@ -96,8 +96,8 @@ export default partInfoScene({
     dark2: picture(indoors, { at: [-265, -285], size: [125, 142] }),
     room2: picture('windowFrame', { at: [-265, -285], size: 150 }),
     curtain22: picture(drawProp('curtains', { open: 1 }), { at: [-265, -280], size: 180, hidden }),
-    loose: picture('wallShelf', { at: [0, 72], size: 140, angle: -14 }),
-    catSk: figure(kitten, { at: [0, 78], scale: 0.42 }),
+    loose: picture('wallShelf', { at: [98, 72], size: 130, angle: -14 }),
+    catSk: figure(kitten, { at: [98, 78], scale: 0.42 }),
     itemRoot: results({
       1: step('icon:dog', 84),
       2: step('icon:trash', 70),

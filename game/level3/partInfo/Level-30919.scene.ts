@@ -16,7 +16,7 @@ const inLine = (n: number): Place =>
   n === 1 ? { at: [190, FRONT], scale: 0.74, z: 20 } : { at: [265 - (n - 2) * 68, BACK], scale: 0.28, z: 20 - n };
 
 const gift = (icon: string, size = 150) => ({ icon, at: 'handLeft', size, hidden }) as const;
-const takes = { motion: 'hug', mood: 'joy' } as const;
+const takes = { motion: 'holdUpLeft', mood: 'joy' } as const;
 const robber = (color: 'black' | 'navy' | 'wine', isWet = false) =>
   person('thief', {
     color,
@@ -33,7 +33,7 @@ const robber = (color: 'black' | 'navy' | 'wine', isWet = false) =>
       gets_9: gift('draw:pot', 170),
       gets_10: gift('cat', 170),
       gets_11: {
-        icon: 'draw:sock',
+        icon: 'draw:stockings',
         color: 'purple',
         at: 'head',
         size: 170,
@@ -160,7 +160,7 @@ export default partInfoScene({
     paintingBox: carried('icon:framed-picture', { at: [20, 20], size: 100 }),
     windowBox: touched('window', WINDOW),
     treeBox: touched('icon:deciduous-tree', { at: [308, -5], size: 84, hidden }),
-    catBox: carried('icon:cat', { at: [308, -30], size: 90, hidden }),
+    catBox: carried('icon:cat', { at: [308, -8], size: 76, hidden }),
     shoesBox: carried(undefined, { at: [-160, -350], size: [130, 60] }),
     mouthBox: touched([110, 70], { at: [-160, -85] }),
     cabinetBox: touched('cupboard', { stands: [-290, FLOOR], size: 150 }),

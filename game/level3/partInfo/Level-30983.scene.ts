@@ -3,7 +3,7 @@
 
 import { path } from '../../../art/draw.ts';
 import { drawing, drawProp, person, type RoleName } from '../../../art/index.ts';
-import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { HERO, heroSlots } from './myths.scene.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -47,7 +47,7 @@ const hero = person('boy', {
     hammer: { icon: 'hammer', at: 'handRight', size: 150, hidden },
     knife: { icon: 'kitchen-knife', at: 'handRight', size: 130, hidden },
     lolly: { icon: 'draw:popsicle', at: 'handRight', size: 130, hidden },
-    onion: { icon: 'onion', at: 'head', size: 90, hidden },
+    onion: { icon: 'onion', at: 'beside', size: 90, hidden },
     ball: { icon: 'draw:shuttlecock', at: 'feet', size: 100, dx: 60, dy: -90, hidden },
   },
   acts: {
@@ -60,7 +60,7 @@ const hero = person('boy', {
     while_6: { motion: 'point', mood: 'smug', shows: ['mirror'] },
     while_7: { motion: 'point', mood: 'wink', shows: ['bead'] },
     while_8: { motion: 'point', mood: 'happy', shows: ['hammer'] },
-    while_9: { motion: 'wave', mood: 'joy', shows: ['knife', 'onion'] },
+    while_9: { motion: 'point', mood: 'joy', shows: ['knife', 'onion'] },
     at_win: { motion: 'happy', mood: 'joy' },
     at_win2: { motion: 'lookAround', mood: 'shocked' },
     at_win3: { motion: 'eat', mood: 'joy', shows: ['lolly'] },
@@ -125,7 +125,7 @@ export default partInfoScene({
     bossSk: waits('chef', 0, 32, { color: 'sky' }),
     stall: picture(drawProp('stall', { inside: [] }), { stands: [0, 20], size: 270 }),
     lollies: group({
-      red: picture('popsicle', { at: [-66, 120], size: 24 }),
+      before_win3: picture('popsicle', { at: [-66, 120], size: 24 }),
       green: picture(drawProp('popsicle', { color: 'green' }), { at: [-36, 120], size: 24 }),
       blue: picture(drawProp('popsicle', { color: 'sky' }), { at: [66, 120], size: 24 }),
     }),
@@ -143,7 +143,7 @@ export default partInfoScene({
       ten: waits('princess', 150, -175, { wears: 'palace', hair: 'buns' }),
     }),
     while_4: group(
-      { spear: picture('spear', { size: 210, angle: 42 }), heat: picture('steam', { at: [0, 135], size: 70 }) },
+      { spear: picture(shadowless('spear'), { size: 210, angle: 42 }), heat: picture('steam', { at: [0, 135], size: 70 }) },
       { at: [275, -130], hidden },
     ),
     mainNode: area([720, 330], { at: [0, 0] }),
@@ -154,7 +154,7 @@ export default partInfoScene({
       has: [component('NodeAnimation', { motion: 'beat' })],
     }),
     heroNode: area([220, 300], { at: [-215, -310] }),
-    chair: picture('sedanChair', { stands: [270, -470], size: 200, hidden }),
+    chair: picture(drawProp('sedanChair', { open: 1 }), { stands: [270, -470], size: 200, hidden }),
     master: figure(master, { at: [130, -455], scale: 0.5, hidden }),
     masterSk: figure(master, { at: [40, -400], scale: 0.5, hidden }),
   },

@@ -17,7 +17,8 @@ const girl = person('woman', {
     before_9: { hair: 'messy', color: 'brown' },
     rose: { icon: 'rose', at: 'head', size: 80, dx: 50, dy: 30, turn: 30, hidden: true },
     before_10: { wear: 'pyjamas' },
-    after_10: { wear: 'evening', color: 'red', hidden: true },
+    after_10: { wear: 'evening', color: 'plum', hidden: true },
+    pin: { icon: 'rose', at: 'chest', size: 64, dx: 26, hidden: true },
   },
   acts: {
     right: { motion: 'happy', mood: 'joy' },
@@ -193,8 +194,14 @@ export default trayScene({
     room: picture(backdrop('room', 'festive')),
     window: picture('window', { at: [-85, 180], size: 130 }),
     after_7: rose([-85, 130]),
-    lamp: picture('ceilingLamp', { at: [125, 260], size: 110 }),
-    after_6: rose([125, 225], 70),
+    before_6: picture('ceilingLamp', { at: [125, 260], size: 110 }),
+    after_6: group(
+      {
+        lamp: picture(drawProp('ceilingLamp', { on: 1 }), { at: [125, 240], size: 150 }),
+        rose: picture('icon:rose', { at: [125, 225], size: 70 }),
+      },
+      { hidden: true },
+    ),
     wallShelf: picture('wallShelf', { at: [125, 50], size: 240 }),
     after_1: rose([65, 145]),
     vase: picture('icon:amphora', { stands: [65, 62], size: 80 }),
@@ -223,9 +230,9 @@ export default trayScene({
     after_11: rose([0, -425], 64, 60),
     ...landing(
       {
-        nvSk: figure(hisMother, { at: [-340, FLOOR + 40], scale: 0.66 }),
-        humanSk: figure(ex, { at: [-275, FLOOR - 5], scale: 0.66 }),
-        before_19: picture('icon:keyboard', { at: [-275, FLOOR + 8], size: 100 }),
+        nvSk: figure(hisMother, { at: [-258, FLOOR + 40], scale: 0.66 }),
+        humanSk: figure(ex, { at: [-300, FLOOR - 5], scale: 0.66 }),
+        before_19: picture('icon:keyboard', { at: [-300, FLOOR + 8], size: 100 }),
       },
       19,
       FLOOR - 20,

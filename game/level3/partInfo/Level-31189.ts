@@ -6,7 +6,10 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 export default class Level31189 extends TrayLevelBase<typeof scene> {
   protected override readonly door = 19;
   protected override readonly kicksOut = 'humanSk';
-  protected override readonly goals = { 9: { does: () => this.change('mainSk', { shows: ['rose'] }) } };
+  protected override readonly goals = {
+    9: { does: () => this.change('mainSk', { shows: ['rose'] }) },
+    10: { does: () => this.change('mainSk', { shows: ['pin'] }) },
+  };
 
   protected override readonly boxes = {
     cabinetBox: { doubleTap: 'cabinet', brings: ['cabinet1', 'area_13'] },

@@ -42,12 +42,12 @@ const mum = person('mother', {
     console: { icon: 'video-game', at: 'chest', size: 130, dy: 50, z: 71, hidden: true },
   },
   acts: {
-    animation: { motion: 'kickDoor', mood: 'angry' },
-    at_19: 'idle',
-    at_lose: { motion: 'stomp', mood: 'angry' },
-    at_win: { motion: 'idle', mood: 'joy' },
-    at_win2: { motion: 'idle', mood: 'love', shows: ['console'], hides: ['gift'] },
-    at_win3: { motion: 'nod', mood: 'happy', shows: ['console'], hides: ['gift'] },
+    animation: { pose: 'hold', motion: 'kickDoor', mood: 'angry' },
+    at_19: { pose: 'hold', motion: 'idle' },
+    at_lose: { pose: 'hold', motion: 'no', mood: 'angry' },
+    at_win: { pose: 'hold', motion: 'idle', mood: 'joy' },
+    at_win2: { pose: 'hold', motion: 'idle', mood: 'love', shows: ['console'], hides: ['gift'] },
+    at_win3: { pose: 'hold', motion: 'nod', mood: 'happy', shows: ['console'], hides: ['gift'] },
   },
 });
 export default trayScene({
@@ -164,7 +164,7 @@ export default trayScene({
   boxes: {
     windowBox: touched([180, 180], { at: WINDOW.at }),
     carbinetBox: touched([140, 190], { at: [310, -140] }),
-    clothBox: carried('redVeil', { at: [310, -130], size: 100, hidden: true }),
+    clothBox: carried(drawProp('cape', { color: 'red' }), { at: [310, -130], size: 100, hidden: true }),
     nvBox: carried(undefined, { at: [55, -210], size: [110, 320], hidden: true }),
     nanBox: carried(undefined, { at: [-80, -300], size: [110, 280], hidden: true }),
   },

@@ -7,12 +7,14 @@ import {
   type Actor,
   type Art,
   area,
+  artOf,
   backdrop,
   component,
   figure,
   group,
   picture,
   type Said,
+  shadowless,
 } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -21,10 +23,11 @@ const GROUND = -415;
 const FLOOR = -655;
 const hidden = true;
 const HOT_WATER = drawProp('cup', { over: 'steam' });
+const WARM_AIR = drawProp('wind', { color: '#ff9f5c' });
 
 /** Tools that work towards the right, as the drawings don't. */
-const turned = (what: PropName): Art => {
-  const { svg, box } = drawProp(what);
+const turned = (what: PropName | Art): Art => {
+  const { svg, box } = artOf(what);
   const { x, width, ...rest } = box();
   return drawing(
     () => mirror('scale(-1 1)', svg()),
@@ -80,8 +83,8 @@ export function thawing<const L extends string>({
   const cupboard = { at: [x(55), 215], size: 150 } as const;
   const carton = { stands: [x(-295), FLOOR], size: 120, hidden } as const;
   const works = component('NodeAnimation', { size: 12, seconds: 0.3 });
-  const tool = (what: Parameters<typeof picture>[0], size = 150) =>
-    picture(what, { at: [ICE + x(-95), -150], size, hidden, has: [works] });
+  const tool = (what: PropName | Art, size = 150) =>
+    picture(shadowless(what), { at: [ICE + x(-95), -150], size, hidden, has: [works] });
   const cube = (i: number) =>
     picture('icon:ice', {
       at: [ICE + ((i % 3) - 1) * 112, GROUND + 325 - Math.floor(i / 3) * 130],
@@ -129,7 +132,7 @@ export function thawing<const L extends string>({
         before_win: figure(frozen, { at: [ICE, GROUND], scale: 0.78 }),
         iceRoot: group(Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`ice${i + 1}`, cube(i)]))),
       }),
-      after_win: figure(thawed, { at: [ICE, GROUND], scale: 0.84, hidden }),
+      after_win: figure(thawed, { at: [ICE, GROUND], scale: 0.78, hidden }),
       puddle: picture('puddle', { at: [ICE, GROUND], size: 330 }),
       after_10: group(
         {
@@ -144,15 +147,21 @@ export function thawing<const L extends string>({
       while_2: tool(side > 0 ? 'shovel' : turned('shovel'), 170),
       while_3: tool(HOT_WATER, 120),
       while_4: tool(side > 0 ? 'awl' : turned('awl'), 110),
-      while_5: picture(side > 0 ? turned('wind') : 'wind', {
-        at: [ICE + x(130), -180],
+      while_5: picture(shadowless(side > 0 ? turned(WARM_AIR) : WARM_AIR), {
+        at: [ICE + x(120), -345],
         size: 190,
         hidden,
         has: [works],
       }),
       while_6: tool('icon:salt', 120),
       while_8: tool('sandpaper', 120),
-      while_9: picture('rays', { at: [ICE, -150], size: 330, hidden, has: [works] }),
+      while_9: group(
+        {
+          shine: picture('rays', { size: 330, has: [works] }),
+          mirror: picture(shadowless('icon:mirror'), { at: [x(-105), 0], size: 120 }),
+        },
+        { at: [ICE, -150], hidden },
+      ),
       while_10: tool(side > 0 ? turned('icon:hammer') : 'icon:hammer', 170),
     },
     boxes: {
