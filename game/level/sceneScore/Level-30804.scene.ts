@@ -44,7 +44,7 @@ const prince = person('scholar', {
     prince_longjiao: { ...horn, dx: 28, hidden },
     other: { ...horn, dx: -28, flip: true },
     prince_yinji1: { icon: 'mosquito', at: 'face', size: 64, dy: -46, z: 99 },
-    prince_wuqi: { icon: 'lollipop', at: 'handLeft', size: 130, hidden },
+    prince_wuqi: { icon: 'lollipop', at: 'handRight', size: 130, hidden },
   },
   acts,
 });

@@ -185,7 +185,7 @@ export default groupPhotoScene({
       says: '转过来了，海又不会跑',
     },
     foot: {
-      on: ['hero', 'feet', 20, -20],
+      on: ['hero', 'feet', 20, -57],
       thing: 'wallet',
       place: { size: 90 },
       tips: '点击男孩脚下的钱包',

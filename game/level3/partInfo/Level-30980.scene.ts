@@ -20,7 +20,7 @@ const hero = person('boy', {
     face: { face: 'joy', hidden: true },
     hero_huaixiao: { face: 'evil' },
     hero_longjiao: { icon: 'draw:antler', at: 'handRight', size: 110 },
-    hero_shou: { icon: 'victory-hand', at: 'handLeft', size: 100, dy: -40, hidden: true },
+    hero_shou: { icon: 'victory-hand', at: 'handLeft', size: 140, dy: -40, hidden: true },
   },
 });
 const prince = person('scholar', {
@@ -130,7 +130,7 @@ export default partInfoScene({
     attendant1Sk: figure(shrimp, stands(-230, FRONT)),
     hornNode: area([120, 130], { at: [0, 200] }),
     tweezersNode: area([150, 170], { at: [-230, -405] }),
-    tweezersSk: figure(moving({ tweezers: 'tweezers' }), { at: [-230, -345], scale: 0.9, hidden: true }),
+    tweezersSk: figure(moving({ tweezers: 'tweezers' }), { at: [-230, -190], scale: 0.9, hidden: true }),
   },
   boxes: {
     area1Box: spot(-230, -205),

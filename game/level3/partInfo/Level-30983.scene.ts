@@ -143,7 +143,10 @@ export default partInfoScene({
       ten: waits('princess', 150, -175, { wears: 'palace', hair: 'buns' }),
     }),
     while_4: group(
-      { spear: picture(shadowless('spear'), { size: 210, angle: 42 }), heat: picture('steam', { at: [0, 135], size: 70 }) },
+      {
+        spear: picture(shadowless('spear'), { size: 210, angle: 42 }),
+        heat: picture('steam', { at: [0, 135], size: 70 }),
+      },
       { at: [275, -130], hidden },
     ),
     mainNode: area([720, 330], { at: [0, 0] }),

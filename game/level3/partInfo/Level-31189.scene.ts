@@ -197,7 +197,7 @@ export default trayScene({
     before_6: picture('ceilingLamp', { at: [125, 260], size: 110 }),
     after_6: group(
       {
-        lamp: picture(drawProp('ceilingLamp', { on: 1 }), { at: [125, 240], size: 150 }),
+        lamp: picture(drawProp('ceilingLamp', { on: 1 }), { at: [125, 204], size: 223 }),
         rose: picture('icon:rose', { at: [125, 225], size: 70 }),
       },
       { hidden: true },
@@ -230,9 +230,9 @@ export default trayScene({
     after_11: rose([0, -425], 64, 60),
     ...landing(
       {
-        nvSk: figure(hisMother, { at: [-258, FLOOR + 40], scale: 0.66 }),
-        humanSk: figure(ex, { at: [-300, FLOOR - 5], scale: 0.66 }),
-        before_19: picture('icon:keyboard', { at: [-300, FLOOR + 8], size: 100 }),
+        nvSk: figure(hisMother, { at: [-283, FLOOR + 40], scale: 0.66 }),
+        humanSk: figure(ex, { at: [-308, FLOOR - 5], scale: 0.66 }),
+        before_19: picture('icon:keyboard', { at: [-308, FLOOR + 8], size: 100 }),
       },
       19,
       FLOOR - 20,
