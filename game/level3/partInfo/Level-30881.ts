@@ -15,12 +15,19 @@ export default class Level30881 extends TrayLevelBase<typeof scene> {
     legBox: { swipe: 'up', brings: ['elbow', 'area_9'], does: () => this.change('mainSk', { hides: ['sleeves'] }) },
   } as const;
 
-  /** The small print on the wall, and who has called all the time, are seen from close by. */
+  /** Who has called all the time is seen from close by before she says so. */
   protected override async act(id: number) {
-    const closeUp = ({ [POSTER]: 'bigPoster', [PHONE]: 'bigPhone1' } as const)[id];
-    if (!closeUp) return;
-    this.show(closeUp);
+    if (id === PHONE) await this.#showClose('bigPhone1');
+  }
+
+  /** The small print on the wall is seen while she speaks of it, or the lines of quick players would overtake hers. */
+  protected override async itemSound(id: number) {
+    await Promise.all([super.itemSound(id), id === POSTER && this.#showClose('bigPoster')]);
+  }
+
+  async #showClose(thing: 'bigPoster' | 'bigPhone1') {
+    this.show(thing);
     await this.wait(2);
-    this.hide(closeUp);
+    this.hide(thing);
   }
 }
