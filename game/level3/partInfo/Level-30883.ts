@@ -29,8 +29,8 @@ export default class Level30883 extends SteppingLevelBase<typeof scene> {
 
   protected override async initSk() {
     await this.uncover();
+    this.state = 'waitTouch'; // nobody has to wait for the line
     await this.tell('start');
-    this.state = 'waitTouch';
   }
 
   protected override async stepsOnto(id: number) {
