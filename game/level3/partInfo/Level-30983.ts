@@ -3,9 +3,12 @@ import { tween } from '../../../engine/tween.ts';
 import { shuffle } from '../../common/LevelUtils.ts';
 import { LEVEL_WIDTH } from '../../common/window.ts';
 import type scene from './Level-30983.scene.ts';
-import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const [RULER, PAPER, SHUTTLECOCK] = [1, 2, 5];
+/** Some of it stands so near to the queue that it has to be carried a little. */
+const carriedTo = <const N extends string>(onto: N, id: number) => ({ id, onto, beyond: 50 }) as const;
+const given = (id: number) => carriedTo('mainNode', id);
 
 /** With each thing that he shows them one or two of the queue remember something better to do. The vendor is the last to run. */
 export default class Level30983 extends PartInfoLevelBase<typeof scene> {
@@ -14,7 +17,7 @@ export default class Level30983 extends PartInfoLevelBase<typeof scene> {
     paperBox: given(PAPER),
     masterBox: { ...given(3), ...this.drawn('master'), brings: ['masterSk'] },
     spearBox: { ...given(4), ...this.drawn('mainSk', 'wuqi') },
-    shuttlecockBox: { id: SHUTTLECOCK, onto: 'heroNode' },
+    shuttlecockBox: carriedTo('heroNode', SHUTTLECOCK),
     mirrorBox: given(6),
     beadBox: given(7),
     hammerBox: given(8),
