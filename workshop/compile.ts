@@ -4,6 +4,7 @@ import type { Drawing } from '../art/index.ts';
 import { footOf, hasShadow, settingOf } from '../art/places/compose.ts';
 import { COVERED, H, W } from '../art/places/space.ts';
 import { type SoundRecipe, sharedAddress } from '../art/sound/index.ts';
+import { EFFECTS } from '../art/things/effects.ts';
 import type { ComponentData, NodeData } from '../engine/prefab.ts';
 import type { Items } from '../game/common/scene.ts';
 import { type Art, BACKDROP_SHARPNESS, drawnScale, placeAt, resized } from './kit/art.ts';
@@ -244,11 +245,19 @@ function groundOf(address: string) {
 
 /** Small things lie about, larger ones say where they stand, and what is larger still is scenery. */
 const [LYING, SCENERY] = [260, 640];
-/** Nothing of this lies on the ground. */
-const IN_THE_AIR =
-  /^(moon|seagull|cloud|bubbles|icon:(balloon|butterfly|honeybee|bird|dove|bat|kite|parachute|airplane|helicopter|rocket|cloud.*|.*moon.*|sun.*|star|glowing-star|rainbow|fireworks|sparkles|bubbles|snowflake|speech-balloon|musical-notes?))$/;
+/** Nothing of this lies on the ground: it flies, hangs, shines or is a sign. */
+const IN_THE_AIR = new RegExp(
+  `^(?:moon|seagull|pointer|icon:(?:${[
+    'balloon|kite|parachute|airplane|helicopter|rocket|butterfly|honeybee|mosquito|fly|bird|dove|bat|ghost|spider-web',
+    'cloud.*|.*moon.*|sun.*|star|glowing-star|rainbow|fireworks|fire|sparkles|bubbles|snowflake|droplet|tornado|cyclone',
+    '.*-heart|two-hearts|musical-notes?|zzz|speech-balloon|thought-balloon|speaking-head|dashing-away|wind-face|eyes?',
+    'sweat-droplets|anger-symbol|collision|high-voltage|.*question-mark|.*check-mark.*|cross-mark|.*-circle|no-entry',
+    '(?:up|down|right)-arrow.*|(?:play|pause|repeat)-button|antenna-bars|.*index-pointing.*|footprints|paw-prints|hole',
+  ].join('|')}))$`,
+);
 const standsOnFloor = (thing: Thing) =>
   !IN_THE_AIR.test(thing.art!.shows ?? '') &&
+  !((thing.art!.shows ?? '') in EFFECTS) &&
   !thing.art!.shared &&
   !thing.art!.insets &&
   !thing.art!.shadowless &&
