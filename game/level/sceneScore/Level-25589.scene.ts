@@ -70,7 +70,7 @@ const girl = person('woman', {
     toufa: { look: 'longFringe', color: 'black' },
     lingzi1: { icon: 'label', at: 'neck', size: 84, dx: 26, dy: 30, turn: 30 },
     gunzi2: { icon: drawProp('crowbar', { color: 'black' }), at: 'behind', size: 150, dx: -74, dy: -105, turn: -20 },
-    gunzi1: { icon: 'draw:crowbar', at: 'handLeft', size: 170, hidden },
+    gunzi1: { icon: drawProp('crowbar', { color: 'black' }), at: 'handLeft', size: 170, hidden },
   },
   acts: { zou: { motion: 'wave', mood: 'joy' } },
 });

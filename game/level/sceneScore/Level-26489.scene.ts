@@ -34,7 +34,7 @@ const eldest = person('man', {
     zuoying: onToe(-27),
     youying: onToe(27),
     jitui: { icon: 'poultry-leg', at: 'handLeft', size: 110 },
-    jiegeshou1: { icon: 'bouquet', at: 'handLeft', size: 120, hidden },
+    jiegeshou1: { icon: 'bouquet', at: 'handLeft', size: 120, dx: 34, hidden },
     diaopai: { icon: 'label', at: 'chest', size: 100, dx: 40, z: 90 },
   },
   acts,

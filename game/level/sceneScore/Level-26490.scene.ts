@@ -65,6 +65,12 @@ const fifth = person('woman', {
   acts,
 });
 
+/** They carry the banner. */
+const poles = drawing(
+  () => rect(0, 0, 21, 600, '#c9824c', 6) + rect(538, 0, 21, 600, '#c9824c', 6),
+  () => ({ x: 0, y: 0, width: 559, height: 600 }),
+);
+
 export default groupPhotoScene({
   id: 26490,
   sounds: { writes: { sound: 'swipe' } },
@@ -208,6 +214,7 @@ export default groupPhotoScene({
         jige: words('共3个', { letters: 28, color: '#c8324a' }, { at: [0, -18] }),
       },
     ),
+    gan: picture(poles, { at: [0, -20], size: [545, 600] }),
     hengfu: picture(
       'banner',
       { at: [0, 305], size: [560, 120] },

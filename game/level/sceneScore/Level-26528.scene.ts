@@ -15,7 +15,7 @@ const left = person('woman', {
     zuobiaoqing: { face: 'happy', hidden },
     zuodoudou: { look: 'spots', color: 'red' },
     juanfaqi: { look: 'curlersHat', color: 'purple' },
-    zuodaizi2: { icon: 'handbag', at: 'handRight', size: 110, hidden },
+    zuodaizi2: { icon: 'handbag', at: 'handLeft', size: 110, dx: 14, hidden },
   },
   acts: { qi: { motion: 'handsOnHips', mood: 'angry' } },
 });

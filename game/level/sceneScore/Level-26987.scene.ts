@@ -90,7 +90,7 @@ export default groupPhotoScene({
   },
   lines: {
     '10001': ['p3_talk', '大片一年拍一次，还得空着肚子'],
-    wish_5: ['p1_talk', '我咋比你们矮一截'],
+    wish_5: ['p1_talk', '谁走路啪嗒啪嗒，哦，是我'],
     wish_6: ['p3_talk', '你们闻，谁身上一股排骨汤'],
     wish_8: ['p3_talk', '热死了，我脖子喘不上气'],
     wish_9: ['', '师傅：有位的早饭，我这儿看得见'],

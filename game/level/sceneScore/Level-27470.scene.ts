@@ -114,7 +114,7 @@ export default upgradeContest({
       side: 'left',
       betters: 'paomian',
       tips: '拖动鸡蛋到水壶',
-      says: ['zuo_talk', '成鸡蛋汤了，裁判咋举着勺子'],
+      says: ['zuo_talk', '成鸡蛋汤了，裁判咋拿着勺子'],
     },
     {
       id: 10,
