@@ -137,7 +137,7 @@ export default sceneScoreScene({
             person('boy', {
               mood: 'joy',
               pose: 'sit',
-              slots: { ji: { icon: 'mobile-phone', at: 'handRight' } },
+              slots: { after_1: { wear: 'trenchCoat', hidden }, ji: { icon: 'mobile-phone', at: 'handRight' } },
               acts: { animation: 'phone' },
             }),
             { at: [0, -260], scale: 1.05 },
@@ -160,7 +160,10 @@ export default sceneScoreScene({
           yeye0: figure(
             person('oldMan', {
               mood: 'joy',
-              slots: { ma: { icon: 'mahjong-red-dragon', at: 'handRight', size: 100 } },
+              slots: {
+                before_1: { wear: 'trenchCoat' },
+                ma: { icon: 'mahjong-red-dragon', at: 'handRight', size: 100 },
+              },
               acts: { animation: 'run' },
             }),
             { at: [0, -270], scale: 0.95 },

@@ -6,6 +6,7 @@ import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
+import { bannerPosts } from './sceneScore.scene.ts';
 
 const hidden = true;
 const BACK = { y: -330, scale: 0.92 } as const;
@@ -64,12 +65,6 @@ const fifth = person('woman', {
   slots: { younvlian: { look: 'dirty' }, younvshou: { icon: 'draw:steamer', at: 'handRight', size: 100 } },
   acts,
 });
-
-/** They carry the banner. */
-const poles = drawing(
-  () => rect(0, 0, 21, 600, '#c9824c', 6) + rect(538, 0, 21, 600, '#c9824c', 6),
-  () => ({ x: 0, y: 0, width: 559, height: 600 }),
-);
 
 export default groupPhotoScene({
   id: 26490,
@@ -214,7 +209,7 @@ export default groupPhotoScene({
         jige: words('共3个', { letters: 28, color: '#c8324a' }, { at: [0, -18] }),
       },
     ),
-    gan: picture(poles, { at: [0, -20], size: [545, 600] }),
+    gan: bannerPosts([0, 280], 560, -320),
     hengfu: picture(
       'banner',
       { at: [0, 305], size: [560, 120] },

@@ -6,6 +6,7 @@ import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
+const SHIRT = { color: 'sky', sleeve: 'long', collar: 'white', tie: 'navy' } as const;
 const FEW = { hair: 'balding', color: 'black' } as const;
 
 const monster = person('man', {
@@ -125,7 +126,7 @@ export default makeOverScene({
       asks: '第四条，人的脚不能太舒服',
       cards: {
         pixie: ['皮鞋', 'icon:mans-shoe', '磨脚，难怪人都不爱上班', { shoes: 'loafers', color: 'brown' }],
-        yundongxie: ['运动鞋', 'icon:running-shoe', '太舒服了，我都想跑回家', { shoes: 'sneakers', color: 'red' }],
+        yundongxie: ['运动鞋', 'icon:running-shoe', '太舒服了，我都想跑回家', { shoes: 'sneakers', color: 'grey' }],
         tuoxie: ['拖鞋', 'slippers', '一点不疼，像是来度假的', { shoes: 'slippers', color: 'pink' }],
       },
     },
@@ -137,9 +138,12 @@ export default makeOverScene({
       cards: {
         chenshan: [
           '衬衫',
-          outfit('top', { color: 'sky', sleeve: 'long', collar: 'white', tie: 'navy' }),
+          outfit('top', SHIRT),
           '勒得喘不过气，这下对味了',
-          { wear: 'police', color: 'sky' },
+          [
+            { wear: 'top', ...SHIRT },
+            { wear: 'trousers', color: 'navy' },
+          ],
         ],
         daopao: [
           '道袍',
@@ -171,7 +175,12 @@ export default makeOverScene({
     {
       asks: '最后一条，一响就头疼，不响又心慌',
       cards: {
-        shouji: ['手机', 'phone', '放不下来，它是不是会法术', { icon: 'mobile-phone', at: 'handRight', size: 90 }],
+        shouji: [
+          '手机',
+          'icon:mobile-phone',
+          '放不下来，它是不是会法术',
+          { icon: 'mobile-phone', at: 'handRight', size: 90 },
+        ],
         guo: ['铁锅', 'pan', '人上班是背锅，不是拿锅', { icon: 'draw:pan', at: 'handLeft', size: 130 }],
         naozhong: [
           '闹钟',

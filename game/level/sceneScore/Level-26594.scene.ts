@@ -112,7 +112,7 @@ export default makeOverScene({
       cards: {
         caolan: ['菜篮子', 'icon:basket', '拎上它，我都想讲价了', { icon: 'basket', at: 'handRight', size: 130 }],
         yingguang: [
-          '荧光棒',
+          '手电筒',
           'icon:flashlight',
           '手一热，我挥得比她们还欢',
           { icon: 'flashlight', at: 'handRight', size: 100 },

@@ -2,7 +2,7 @@
 
 import { group as moved } from '../../../art/draw.ts';
 import { byItself, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -250,7 +250,9 @@ export default makeOverScene({
         yushi: picture(backdrop('bathroom', 'evening')),
         hai: picture(backdrop('seaside'), { hidden }),
         dui: group(
-          Object.fromEntries(SOCKS.map((at, i) => [`wa${i}`, picture('icon:socks', { at, size: 110, angle: i * 50 })])),
+          Object.fromEntries(
+            SOCKS.map((at, i) => [`wa${i}`, picture(shadowless('icon:socks'), { at, size: 110, angle: i * 50 })]),
+          ),
         ),
         ji0: figure(machine, { at: [0, -395], scale: 1.12 }),
       },

@@ -4,6 +4,7 @@ import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene, together, touched } from './makeOver.scene.ts';
+import { bannerPosts } from './sceneScore.scene.ts';
 
 const hidden = true;
 const UNDER_SKIRT = 32;
@@ -263,6 +264,7 @@ export default makeOverScene({
   },
   game: {
     beach: picture(backdrop('seaside')),
+    gan: bannerPosts([-242, 90], 250, -300),
     sign: picture(
       'banner',
       { at: [-242, 112], size: 250 },

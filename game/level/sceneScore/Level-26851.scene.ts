@@ -119,6 +119,7 @@ export default sceneScoreScene({
       >,
       { at: [0, -560], size: [500, 300] },
     ),
+    chouti2: picture(drawProp('drawers', { open: 1, inside: [] }), { stands: [305, -660], size: 120, hidden }),
     showLayer: group({}),
     xiaohai9: figure(KIDS[0], { at: [150, -235], scale: 0.5, hidden, starts: 'noisy' }),
   },

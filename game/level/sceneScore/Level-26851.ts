@@ -26,7 +26,7 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     curtain2: { id: SUPERMAN, onto: 'xionghiazi' },
     gz_left_box: { swipe: 'left', brings: ['gz_left', 'gundam_move'] },
     gundam_move: { id: 6, onto: 'xionghiazi' },
-    chouti_box: { swipe: 'down', stays: true, when: () => !this.isDone(7), brings: ['gameDisc'] },
+    chouti_box: { swipe: 'down', brings: ['chouti2', 'gameDisc'] },
     gameDisc: { id: 7, onto: 'xionghiazi' },
     redPocket: { id: 8, onto: 'xionghiazi' },
     man_box: { hold: 2, hides: ['pocket'], brings: ['control'] },
@@ -59,7 +59,7 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     this.#sendOut(this.at(child), id === SUPERMAN);
     this.speaker = this.at(child);
     this.follow('gone');
-    if (this.completed.size >= 3) this.show('chouti_box');
+    if (this.completed.size >= 3 && !this.at('chouti2').active) this.show('chouti_box');
     this.playAnimation('nan', 'glad');
     super.takeStep(id);
     if (this.completed.size === CHILDREN - 1 && !this.isDone(SUPERMAN))

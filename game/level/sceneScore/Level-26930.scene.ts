@@ -220,6 +220,7 @@ export default sceneScoreScene({
         {
           poster2: poster('僵尸', undead),
           cabinet2: picture('wardrobe', { stands: [X, FLOOR], size: [140, 290] }),
+          li2: picture(ground('#6f4638', { size: [112, 240] }).art!, { at: [X, -185], size: [112, 240] }),
           axe: carried('icon:axe', { at: [X, -90], size: 100, hidden }),
           cabinet1: touched('crate', { at: [X, -90], size: [130, 96] }),
           cloth_blue: carried(outfit('scholar', { color: 'navy' }), { at: [X, -240], size: 110, hidden }),
@@ -244,6 +245,7 @@ export default sceneScoreScene({
           luobo: carried('icon:carrot', lies(-320, 100)),
           saoba: carried('icon:broom', lies(-220, 115)),
           xiong: carried('icon:teddy-bear', lies(-120, 100)),
+          chouti2: picture(drawProp('nightstand', { open: 1 }), { stands: [-15, -655], size: 130, hidden }),
           scissors: carried('icon:scissors', { stands: [-15, -560], size: 90, hidden }),
           chouti1: touched('nightstand', { stands: [-15, -655], size: 130 }),
         },

@@ -41,7 +41,7 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     },
     biantiao: { id: 6, onto: 'npc2', does: () => this.change('npc2', { shows: ['nantou2'] }) },
     qiu: { onto: 'npc2', does: () => this.#adorn('npc2', 'qiu') },
-    chouti1: { swipe: 'down', stays: true, brings: ['scissors'] },
+    chouti1: { swipe: 'down', brings: ['chouti2', 'scissors'] },
     scissors: { onto: 'deng', brings: ['deng2', 'dengzhao'], hides: ['deng'] },
     dengzhao: { id: 7, onto: 'npc3', does: () => this.change('npc3', { shows: ['maozi'] }) },
     luobo: { id: 8, onto: 'npc3', does: () => this.change('npc3', { shows: ['mianju'] }) },

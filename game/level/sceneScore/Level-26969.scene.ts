@@ -203,7 +203,12 @@ export default makeOverScene({
             { icon: 'draw:trotter', at: 'handRight', size: 90 },
           ],
         ],
-        shouji: ['手机', 'phone', '学校不让带，我先没收自己', { icon: 'mobile-phone', at: 'handLeft', size: 80 }],
+        shouji: [
+          '手机',
+          'icon:mobile-phone',
+          '学校不让带，我先没收自己',
+          { icon: 'mobile-phone', at: 'handLeft', size: 80 },
+        ],
       },
     },
     {

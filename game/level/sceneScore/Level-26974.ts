@@ -21,6 +21,7 @@ export default class Level26974 extends MakeOverLevelBase<typeof scene> {
   /** They see each other in the street, each coming from another side. */
   async #meet() {
     const [his, hers] = [this.at('nan').x, this.at('nv_1').x];
+    this.hide('haibao');
     this.show('jie');
     this.at('nan').x = his + APART;
     this.at('nv_1').x = hers - APART;

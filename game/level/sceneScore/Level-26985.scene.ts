@@ -1,6 +1,7 @@
 // He leaves her for another one, and she makes herself over. Both come back: he for her, and the other one for the lipstick.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, onFigures, SWINGING_ROPE, together } from './makeOver.scene.ts';
 
@@ -9,6 +10,10 @@ const FIGURES = { tiaosheng: 'plump', c_yaling: 'muscular', c_food: 'slim', jian
 const HOME = { wear: 'pyjamas', color: 'grey' } as const;
 const GOWN = { wear: 'evening', color: 'wine' } as const;
 
+const waxStrips = drawing(
+  () => rect(36, 0, 58, 130, '#fff2d8', 8) + rect(0, 12, 58, 130, '#ffffff', 8) + rect(7, 20, 44, 114, '#eaa445', 8),
+  () => ({ x: 0, y: 0, width: 94, height: 142 }),
+);
 const her = person('woman', {
   wears: 'nothing',
   hair: 'none',
@@ -72,6 +77,7 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
+  joint: '+',
   view: { at: [0, -95], width: 740 },
   bubbles: {
     nv_talk: { at: [-215, 178] },
@@ -110,7 +116,7 @@ export default makeOverScene({
       hides: ['tuimao', 'pangmeimao'],
       cards: {
         tuomaogao: ['脱毛膏', 'tube', '一抹就掉，连眉毛都听话了'],
-        lazhi: ['脱毛蜡纸', 'strands', '撕了一下，整栋楼都醒了', [{ look: 'legHair' }, { look: 'tears' }]],
+        lazhi: ['脱毛蜡纸', waxStrips, '撕了一下，整栋楼都醒了', [{ look: 'legHair' }, { look: 'tears' }]],
         maoyizhen: ['毛衣针', 'knittingNeedles', '织了双袜子，毛还在腿上', [{ look: 'legHair' }, { look: 'monobrow' }]],
       },
     },

@@ -4,6 +4,7 @@
 import { dot, line, scatter } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { bannerPosts } from './sceneScore.scene.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
 const FOOT = { stands: [0, 0] } as const;
@@ -247,6 +248,7 @@ export default toolTrayScene({
   },
   work: {
     yard: picture(backdrop('village')),
+    gan: bannerPosts([-232, 190], 250, -230),
     // He takes the hidden one for another.
     paizi: picture(
       'banner',

@@ -165,7 +165,7 @@ export default sceneScoreScene({
     tian: picture(backdrop('rooftop')),
     floors: group({
       floor1: floor(1, '#f3c6a5', 'livingRoom', chain('rope'), person('clerk', { mood: 'sleepy' }), {
-        lingdai: carried('necktie', { at: [-50, -230], size: [52, 170], reach: [90, 180] }),
+        lingdai: carried('necktie', { at: [-60, -330], size: [52, 150], reach: [90, 180], angle: 74 }),
         beizi: carried('cup', { at: [40, -330], size: 90 }),
       }),
       floor2: floor(2, '#b9d7ea', 'bedroom', chain('necktie'), person('boy', { mood: 'happy' }), {
@@ -233,7 +233,7 @@ export default sceneScoreScene({
       {
         jie: picture(backdrop('street', 'night')),
         deng: picture(drawProp('trafficLight', { on: 'red' }), { stands: [300, -300], size: 120 }),
-        gaoshi: poster,
+        gaoshi: { ...poster, place: { at: [-20, -105], scale: 0.7 } },
         han2: figure(giant, { at: [-190, -500] }),
         nv2: figure(person('woman', { mood: 'cry' }), {
           at: [130, -500],

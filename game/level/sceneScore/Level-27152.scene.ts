@@ -295,7 +295,9 @@ export default toolTrayScene({
         back,
         fare: onSeat(ghost, -90),
         driver: onSeat(driver, 10),
-        taxi: picture(drawProp('taxi', { part: 'front', shiny: 1 }), FOOT),
+        taxi: picture(drawProp('taxi', { part: 'front', shiny: 1, bare: 1 }), FOOT),
+        rear4: picture('wheel', { at: [-138, 42], size: 84 }),
+        tyre4: picture('wheel', { at: [144, 42], size: 84 }),
         fee: group(
           { zhi: picture('paperMoney', { size: 46, angle: 8 }), shou: picture(hand, { at: [-2, 15] }) },
           { at: [-25, 126] },

@@ -144,6 +144,7 @@ export default upgradeContest({
     huoche: looks(180, [215, -235], 'icon:locomotive', 'icon:bullet-train'),
     cheming: called('回村专列', [225, -262], 26),
     bg_right: looks(140, [295, -390], 'bench', 'sofa', 'throne'),
+    zuoming: { ...called('王小尸', [295, -400], 24), place: { at: [295, -400], hidden } },
     chegui: looks(130, [105, -395], 'rails', 'icon:roller-coaster', 'icon:ferris-wheel'),
   },
   ends: {

@@ -9,6 +9,7 @@ export default class Level27240 extends UpgradeContestLevelBase<typeof scene> {
 
   /** It stays what it has become. */
   protected override readonly changes = {
+    6: () => this.show('zuoming'),
     4: () => {
       this.hide('huoche2');
       this.show('huoche3');

@@ -112,7 +112,7 @@ const CARDS: readonly Card[] = [
       ['jidan', '茶叶蛋', 'icon:egg', '不行，里面有我侄子', { icon: 'egg', at: 'handRight', size: 80 }],
     ],
     nv: [
-      ['shala', '沙拉', 'icon:green-salad', '原来嚼一嚼，是有味道的', inHand('green-salad')],
+      ['shala', '沙拉', 'icon:green-salad', '隔着口罩闻，草也挺香', inHand('green-salad')],
       ['kaoji', '整只烤鸡', 'roastChicken', ['nan_talk', '这位，我好像认识'], inHand('draw:roastChicken')],
     ],
   },
@@ -323,8 +323,8 @@ export default sceneScoreScene({
     },
   },
   lines: {
-    '10001': ['nan_talk', '今晚相亲，可不能让她看出我是只鸡'],
-    '10002': ['nv_talk', '今晚相亲，可不能让他看出我是条蛇'],
+    '10001': ['nan_talk', '今天相亲，可不能让她看出我是只鸡'],
+    '10002': ['nv_talk', '今天相亲，可不能让他看出我是条蛇'],
     draught: ['nv_talk', '窗边有风，我一冷就犯困'],
     win: ['nan_talk', '其实，我是只鸡'],
     win2: ['nv_talk', '我是条蛇，放心，我吃沙拉'],

@@ -59,7 +59,7 @@ export default class Level27453 extends SceneScoreLevelBase<typeof scene> {
   async #sitDown() {
     await this.wait(1);
     await this.changeScene(() => {
-      this.hide('mask_left', 'mask_right', 'ping', 'guanhao', 'progress');
+      this.hide('mask_left', 'mask_right', 'progress');
       this.show('zhuozi');
     });
   }
