@@ -116,8 +116,8 @@ export default sceneScoreScene({
     ...resultBoards(
       {
         lost: {
-          jia0: picture('icon:house', { at: [-62, -222], size: 100 }),
-          cloud: picture('cloud', { at: [20, -180], size: 240 }),
+          cloud: picture('cloud', { at: [0, -190], size: 280 }),
+          jia0: picture('icon:house', { at: [-78, -228], size: 110 }),
           didi0: figure(person('boy', { mood: 'shocked', acts: { animation: 'float' } }), {
             at: [0, -230],
             scale: 1.05,

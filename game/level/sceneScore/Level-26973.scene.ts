@@ -161,7 +161,7 @@ export default makeOverScene({
   },
   game: {
     room: picture(backdrop('livingRoom')),
-    ban: picture(ground('#e6c79a', { size: [336, 152] }).art!, { at: [112, 338], size: [336, 152] }),
+    ban: picture(ground('#e6c79a', { size: [306, 152] }).art!, { at: [112, 338], size: [306, 152] }),
     // She has been there all the time.
     zhaopian: picture(portrait(granny), { at: [112, 338], size: 94 }),
     zhaopian2: picture(portrait(mother), { at: [16, 338], size: 94 }),

@@ -165,7 +165,7 @@ export default sceneScoreScene({
     tian: picture(backdrop('rooftop')),
     floors: group({
       floor1: floor(1, '#f3c6a5', 'livingRoom', chain('rope'), person('clerk', { mood: 'sleepy' }), {
-        lingdai: carried('necktie', { at: [-60, -330], size: [52, 150], reach: [90, 180], angle: 74 }),
+        lingdai: carried('necktie', { at: [-82, -330], size: [52, 150], reach: [90, 180], angle: 74 }),
         beizi: carried('cup', { at: [40, -330], size: 90 }),
       }),
       floor2: floor(2, '#b9d7ea', 'bedroom', chain('necktie'), person('boy', { mood: 'happy' }), {

@@ -172,7 +172,7 @@ export default sceneScoreScene({
       person('worker', {
         slots: {
           zuan: { icon: 'draw:drill', at: 'handRight', size: 190 },
-          tang: { icon: 'draw:tanghulu', at: 'handLeft', size: 200, hidden },
+          tang: { icon: 'draw:tanghulu', at: 'handLeft', size: 330, hidden },
         },
         acts: { animation: { motion: 'shake', mood: 'angry' }, animation2: { motion: 'eat', mood: 'joy' } },
       }),

@@ -136,7 +136,7 @@ export default upgradeContest({
     { id: 31, extra: true, tips: '拖动鸡到沙袋', says: ['ji_talk', '鸡胸肉练成鸡胸肌了'] },
     { id: 32, extra: true, tips: '拖动鸭到梳妆台', says: ['ya_talk', '嘴太平，给我画立体点'] },
   ],
-  game: { cun: picture(backdrop('village'), { at: [0, 190] }) },
+  game: { cun: picture(backdrop('village'), { at: [0, 265] }) },
   left: {
     house_left: looks(150, [-295, 60], 'icon:derelict-house', 'icon:house', 'icon:castle'),
     tiekaoshan: picture('punchingBag', { at: [-62, 40], size: [80, 190] }),

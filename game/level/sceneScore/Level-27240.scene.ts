@@ -30,8 +30,8 @@ const golden = drawing(() =>
 );
 const anchor = looks(110, [-300, -395], 'icon:anchor', golden, 'icon:trident-emblem');
 /** Where both go has been written on them all the time. */
-const called = (name: string, at: readonly [x: number, y: number], letters = 30) =>
-  words(name, { letters, color: '#ffffff', rim: '#4a3558' }, { at });
+const called = (name: string, at: readonly [x: number, y: number], letters = 30, isHidden = false) =>
+  words(name, { letters, color: '#ffffff', rim: '#4a3558' }, { at, hidden: isHidden });
 const WRONG = '您已操作失误请重新开始：每一个道具都只能拖动升级1次';
 
 export default upgradeContest({
@@ -144,7 +144,7 @@ export default upgradeContest({
     huoche: looks(180, [215, -235], 'icon:locomotive', 'icon:bullet-train'),
     cheming: called('回村专列', [225, -262], 26),
     bg_right: looks(140, [295, -390], 'bench', 'sofa', 'throne'),
-    zuoming: { ...called('王小尸', [295, -400], 24), place: { at: [295, -400], hidden } },
+    zuoming: called('王小尸', [295, -402], 26, hidden),
     chegui: looks(130, [105, -395], 'rails', 'icon:roller-coaster', 'icon:ferris-wheel'),
   },
   ends: {
