@@ -5,6 +5,7 @@ import { area, backdrop, figure, group, picture } from '../../../workshop/kit/in
 import { resultBoards } from './careContest.scene.ts';
 import { carried, sceneScoreScene } from './sceneScore.scene.ts';
 
+const hidden = true;
 const BOY = [-185, -410] as const;
 const WAIST = [-185, -240] as const;
 const FLOOR = -585;
@@ -17,7 +18,7 @@ const GLASSES = { icon: 'glasses', at: 'face', size: 108, z: 99 } as const;
 const brother = person('boy', {
   mood: 'joy',
   slots: {
-    shan1: { icon: 'folding-hand-fan', at: 'handLeft', size: 120, hidden: true },
+    shan1: { icon: 'folding-hand-fan', at: 'handLeft', size: 120, hidden },
   },
   acts: { animation: 'dance', animation3: { motion: 'dance', mood: 'shocked' } },
 });
@@ -25,10 +26,10 @@ const grandma = person('oldWoman', {
   pose: 'sit',
   mood: 'sad',
   slots: {
-    glasses: { ...GLASSES, hidden: true },
-    scarf: { look: 'scarf', color: 'blue', hidden: true },
-    coat: { wear: 'trenchCoat', color: CREAM, hidden: true },
-    tang: { icon: 'draw:cottonCandy', at: 'handRight', size: 130, hidden: true },
+    glasses: { ...GLASSES, hidden },
+    scarf: { look: 'scarf', color: 'blue', hidden },
+    coat: { wear: 'trenchCoat', color: CREAM, hidden },
+    tang: { icon: 'draw:cottonCandy', at: 'handRight', size: 130, hidden },
   },
   acts: { happy: { motion: 'idle', mood: 'joy' } },
 });
@@ -107,12 +108,12 @@ export default sceneScoreScene({
         family: picture('icon:house-with-garden', { size: 70 }),
         hoop: picture('hulaHoop', { size: 180 }),
       },
-      { at: [190, -345], hidden: true },
+      { at: [190, -345], hidden },
     ),
     mao: picture('cat', { stands: [5, -330], size: 200 }),
     quanHou: picture(drawProp('hulaHoop', { part: 'back' }), { stands: [WAIST[0], WAIST[1] - 77], size: 290 }),
     didi: figure(brother, { at: BOY, scale: 1.25 }),
-    wind: picture('wind', { at: [10, -20], size: 150, hidden: true }),
+    wind: picture('wind', { at: [10, -20], size: 150, hidden }),
     ...resultBoards(
       {
         lost: {
@@ -139,7 +140,12 @@ export default sceneScoreScene({
           nainai0: figure(
             person('oldWoman', {
               mood: 'smug',
-              slots: { phone: { icon: 'mobile-phone', at: 'handRight' } },
+              slots: {
+                after_5: { wear: 'trenchCoat', color: CREAM, hidden },
+                after_6: { look: 'scarf', color: 'blue', hidden },
+                after_8: { ...GLASSES, hidden },
+                phone: { icon: 'mobile-phone', at: 'handRight' },
+              },
               acts: { animation: 'phone' },
             }),
             { at: [0, -270], scale: 0.98 },
@@ -172,12 +178,12 @@ export default sceneScoreScene({
       {
         move: area([0, 0]),
         hide: picture(drawProp('hulaHoop', { part: 'front' }), { stands: [0, -77], size: 290 }),
-        sp: picture('hulaHoop', { size: 290, hidden: true }),
+        sp: picture('hulaHoop', { size: 290, hidden }),
       },
     ),
-    qiu: carried('icon:yarn', { at: [-185, -215], size: 220, hidden: true }),
-    ganyifu: carried('icon:coat', { at: [-315, -385], size: 120, hidden: true }),
-    mianhuatang: carried('cottonCandy', { at: [-50, -110], size: 120, hidden: true }),
+    qiu: carried('icon:yarn', { at: [-185, -215], size: 220, hidden }),
+    ganyifu: carried('icon:coat', { at: [-315, -385], size: 120, hidden }),
+    mianhuatang: carried('cottonCandy', { at: [-50, -110], size: 120, hidden }),
     yanjing: carried('icon:glasses', { at: [62, -213], size: 94 }),
     shiyifu: carried(drawProp('icon:coat', { wet: 1 }), { at: [-305, FLOOR], size: 110 }),
     maoxian: carried('wool', { at: [-183, FLOOR], size: 100 }),

@@ -6,6 +6,7 @@ import { toolTrayScene } from './toolTray.scene.ts';
 
 const FOOT = { stands: [0, 0] } as const;
 const BANANA = 'icon:banana';
+const [RUSTY, YELLOW] = ['#9a7f6a', '#ffc21f'] as const;
 const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.3 });
 
 const uncle = person('farmer', {
@@ -32,7 +33,7 @@ const bicycle = {
   newFront: picture('rim', { at: [118, 78], size: 132 }),
   newRearTyre: picture('tyre', { at: [-118, 78], size: 156 }),
   newFrontTyre: picture('tyre', { at: [118, 78], size: 156 }),
-  newMetal: picture(drawProp('bicycleFrame', { color: '#ffc21f' }), FOOT),
+  newMetal: picture(drawProp('bicycleFrame', { color: YELLOW }), FOOT),
   newChain: picture('bicycleChain', { at: [-66, 78], size: 136 }),
   newWheel: picture('cog', { at: [-14, 78], size: 52 }),
   newFeet: picture('pedals', { at: [-14, 78], size: 84 }),
@@ -55,7 +56,7 @@ export default toolTrayScene({
       uncle: figure(uncle, { at: [-220, -560], scale: 1.1 }),
       wreck: group(
         {
-          metal: picture(drawProp('bicycleFrame', { color: '#9a7f6a', broken: 1 }), FOOT),
+          metal: picture(drawProp('bicycleFrame', { color: RUSTY, broken: 1 }), FOOT),
           seat: picture(BANANA, { stands: [-50, 184], size: 96 }),
           bars: picture(BANANA, { stands: [72, 190], size: 96 }),
         },
@@ -259,9 +260,9 @@ export default toolTrayScene({
           },
           { hidden: true },
         ),
-        broken: picture(drawProp('bicycleFrame', { color: '#9a7f6a', broken: 1 }), FOOT),
-        welded: picture(drawProp('bicycleFrame', { color: '#9a7f6a' }), { ...FOOT, hidden: true }),
-        painted: picture(drawProp('bicycleFrame', { color: '#ffc21f' }), { ...FOOT, hidden: true }),
+        broken: picture(drawProp('bicycleFrame', { color: RUSTY, broken: 1 }), FOOT),
+        welded: picture(drawProp('bicycleFrame', { color: RUSTY }), { ...FOOT, hidden: true }),
+        painted: picture(drawProp('bicycleFrame', { color: YELLOW }), { ...FOOT, hidden: true }),
         chain: picture('bicycleChain', { at: [-66, 78], size: 136, hidden: true }),
         gear: picture('cog', { at: [-14, 78], size: 56, hidden: true }),
         feet: picture('pedals', { at: [-14, 78], size: 86, hidden: true }),
@@ -288,7 +289,22 @@ export default toolTrayScene({
   lost: {
     street: picture(backdrop('street')),
     jiesuan2: figure(uncle, { at: [-90, -520], starts: 'shiabi' }),
-    pieces: picture(drawProp('bicycleFrame', { color: '#ffc21f', broken: 1 }), { stands: [130, -560], size: 330 }),
+    lun1: group(
+      { rim1: picture('rim', { size: 186 }), tyre1: picture('tyre', { size: 220 }) },
+      { at: [-268, -390], size: [220, 220] },
+    ),
+    pieces: group({
+      rustyWreck: picture(drawProp('bicycleFrame', { color: RUSTY, broken: 1 }), { stands: [130, -560], size: 330 }),
+      yellowWreck: picture(drawProp('bicycleFrame', { color: YELLOW, broken: 1 }), {
+        stands: [130, -560],
+        size: 330,
+        hidden: true,
+      }),
+    }),
+    lun2: group(
+      { rim2: picture('rim', { size: 186 }), tyre2: picture('tyre', { size: 220 }) },
+      { at: [262, -575], size: [220, 220] },
+    ),
     peel: picture(BANANA, { stands: [-86, -20], size: 110, angle: 160 }),
     peel2: picture(BANANA, { stands: [-240, -560], size: 90 }),
     peel3: picture(BANANA, { stands: [40, -600], size: 90, angle: 40 }),

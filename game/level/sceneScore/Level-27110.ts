@@ -23,7 +23,13 @@ export default class Level27110 extends ToolTrayLevelBase<typeof scene> {
     11: { onto: 'rear_box', after: [2], shows: ['stands'] },
     12: { onto: 'wheels_box', after: [2], shows: ['tyres'] },
     13: { onto: 'seat_box', after: [4, 5, 6, 7, 12], ruinsBefore: [8], does: () => this.#tries() },
-    14: { onto: 'frame_box', after: [6, 7], rubs: true, shows: ['painted'], hides: ['welded'] },
+    14: {
+      onto: 'frame_box',
+      after: [6, 7],
+      rubs: true,
+      shows: ['painted', 'yellowWreck'],
+      hides: ['welded', 'rustyWreck'],
+    },
     15: { onto: 'owner_box', after: [13, 14], does: () => this.show('basket') },
     16: { onto: 'basket_box', shows: ['loaded'], made: { by: [15], from: 'owner' } },
   } as const;

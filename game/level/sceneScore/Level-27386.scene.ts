@@ -3,6 +3,7 @@
 import { group as moved } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { type Art, area, backdrop, figure, fitted, group, picture, window } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { touched } from './sceneScore.scene.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
@@ -57,8 +58,15 @@ const railing = (x: number) => {
     { at: [x, -390], size: [340, 130] },
   );
 };
-/** Somebody's roof, in the dark. */
-const roof = (x: number) => picture('icon:house', { at: [x, 66], size: 140, tint: '#8d90c8' });
+/** Somebody's roof, in the dark, on a tall house. */
+const roof = (x: number) =>
+  group(
+    {
+      lou: picture(ground('#575a98', { size: [118, 360] }).art!, { at: [0, -246], size: [118, 360] }),
+      ding: picture('icon:house', { size: 140, tint: '#8d90c8' }),
+    },
+    { at: [x, 66] },
+  );
 /** Stands there like a chimney: one half of a sausage, with the end that somebody has bitten off in the middle. */
 const half = (side: 1 | -1, x: number) =>
   group(
