@@ -13,6 +13,7 @@ import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelU
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import { LEVEL_WIDTH } from '../../common/window.ts';
 import { type Gesture, TAP_REACH, type Way } from '../../stagecraft/gestures.ts';
+import { Foot } from '../../stagecraft/Foot.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
@@ -557,6 +558,8 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const grown = (clue.scale * clue.width) / SHOWN_WIDTH;
     const scale = (grown < 1 ? 2 - grown : grown) * clue.scale;
     shown.opacity = 255;
+    const foot = shown.get(Foot);
+    if (foot) shown.remove(foot); // in the air it has no shadow
     await tween(shown)
       .to(0.2, { ...layer.toLocal(this.named('centerNode').worldPosition), scaleX: scale, scaleY: scale })
       .start()
@@ -749,8 +752,18 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** Somebody who comes forward is missing in the picture until he is back. */
   #letForward(who: string, isThere: boolean): void {
     this.setShown(who, isThere);
-    if (isThere) this.away = this.table.twins[who]!.filter(name => this.named(name).live);
+    if (isThere) {
+      const twins = this.table.twins[who]!.filter(name => this.named(name).live);
+      this.away = [...twins, ...this.#marksOn(twins)];
+    }
     for (const name of this.away) this.named(name).active = !isThere;
+  }
+
+  /** Ticks on the faces of these people. */
+  #marksOn(people: readonly string[]): string[] {
+    const isOn = (clue: Node) => people.includes(this.getDataByName(clue.siblingIndex + 1)!.of ?? '');
+    const clues = this.scene('clue').children.filter(clue => this.taken.has(clue) && isOn(clue));
+    return clues.map(({ name }) => `${name}Tip`);
   }
 
   /** Said in the place of the question. */

@@ -10,6 +10,7 @@ import {
   group,
   photoOf,
   picture,
+  portrait,
   seatIn,
   words,
 } from '../../../workshop/kit/index.ts';
@@ -58,6 +59,8 @@ const tape = drawing(
   () => ({ x: 0, y: 5, width: 76, height: 90 }),
 );
 const firstDay = photoOf([animal('bear', { color: 'white', mood: 'cry' })]);
+/** His mother calls. */
+const called = drawProp('phone', { on: 1, call: 'icon:bear' });
 const CRATE = [-275, -425] as const;
 const CRATE_SCALE = 0.8;
 const flits = component('NodeAnimation', { size: 14, seconds: 1.5 });
@@ -135,10 +138,10 @@ export default clueHunt({
         ),
         fur: clue(
           tuft,
-          { at: [-14, -122], size: 76, hidden: true },
+          { at: [-44, -318], size: 64, hidden: true },
           '毛',
           '雪怪冲我挥手，掉了一撮毛',
-          '点击雪怪，再|点击雪怪手边的毛',
+          '点击雪怪，再|点击雪怪脚边的毛',
         ),
         socket: clue(
           'socket',
@@ -162,7 +165,7 @@ export default clueHunt({
           '左滑右边的帘子，|点击价目表',
         ),
         guest: clue(
-          'icon:sleeping-face',
+          portrait(sleeper),
           { at: [-275, -220], size: 200, unseen: true, hidden: true },
           '客人',
           '客人睡在箱子里，他嫌标间贵',
@@ -234,7 +237,7 @@ export default clueHunt({
           at: [-50, -190],
           scale: 0.8,
         }),
-        phone_light: picture(drawProp('phone', { on: 1 }), { stands: [-50, -190], size: 60, hidden: true }),
+        phone_light: picture(called, { stands: [-50, -190], size: 60, hidden: true }),
         ears: picture('icon:headphone', { at: [282, -222], size: 84, z: 1 }),
       },
       clues: {
@@ -293,7 +296,7 @@ export default clueHunt({
           written('一、没电了\n二、没信号\n三、手机丢了'),
         ),
         call: clue(
-          drawProp('phone', { chat: [-1, -1, -1] }),
+          called,
           { at: [-50, -145], size: 84, unseen: true },
           '手机',
           '未接来电九十九个，全是妈妈',
@@ -369,14 +372,14 @@ export default clueHunt({
         redial: clue(
           'icon:speaker-high-volume',
           { at: [-130, -60], size: 84, hidden: true },
-          '免提',
-          '雪怪按了免提，整座山都听见了',
+          '铃声',
+          '铃声是妈妈录的，整座山都听见了',
           '找齐五条线索，|点击雪怪旁边的喇叭',
         ),
       },
       above: {
         xin_box: area([200, 330], { at: [-250, -270] }),
-        shouji2: picture(drawProp('phone', { on: 1, call: 'icon:bear' }), {
+        shouji2: picture(called, {
           at: [135, -372],
           size: 80,
           hidden: true,

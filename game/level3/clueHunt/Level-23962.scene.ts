@@ -62,7 +62,7 @@ export default clueHunt({
       clues: {
         note: clue(
           'icon:page-facing-up',
-          { at: [0, -120], size: 96, hidden: true },
+          { at: [0, -176], size: 96, hidden: true },
           '字条',
           '门外没人，只有张字条：明晚还来',
           '敲三下门，再|点击字条',

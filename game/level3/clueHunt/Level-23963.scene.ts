@@ -111,7 +111,7 @@ export default clueHunt({
         seat: clue('hairpin', { at: [-60, -404], size: 84 }, '发簪', '后座落了支发簪，我好像送过谁', '点击地上的发簪'),
         photo: clue(
           young,
-          { at: [215, -190], size: 96, hidden: true },
+          { at: [112, 0], size: 96, hidden: true },
           '旧照片',
           '照片上的小伙子，怎么是我',
           '点击女孩手里的包，再|点击照片，|看完再点一下',

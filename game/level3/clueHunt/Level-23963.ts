@@ -3,6 +3,8 @@ import type scene from './Level-23963.scene.ts';
 
 /** When so many clues are listed, the duster comes into view, and the phone rings. */
 const [DUSTER, PHONE] = [7, 5] as const;
+/** His hand is stretched out by then. */
+const HAND_SECONDS = 0.5;
 
 /** The driver looks for the woman of the photo, and she has been waiting for him. */
 export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
@@ -41,7 +43,8 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
   #ring() {
     this.playSound('bell');
     this.playAnimation('driver3', 'give');
-    this.show('shouji2', 'sauce3');
+    this.show('shouji2');
+    this.after(HAND_SECONDS, () => this.show('sauce3'));
   }
 
   async #callMatchmaker() {

@@ -49,6 +49,7 @@ export default clueHunt({
       opens: ['我家住十二楼\n半夜窗外有张大脸看我', 3],
       picture: {
         bedroom: picture(backdrop('bedroom', 'night')),
+        rope1: picture(drawProp('rope', { length: 268 }), { stands: [191, 298], scale: 0.5 }),
         girl1: figure(girl, { at: [-230, -420] }),
       },
       clues: {

@@ -185,7 +185,7 @@ export default clueHunt({
       clues: {
         gloves: clue(
           sequined,
-          { at: [-42, -404], size: 104 },
+          { at: [-28, -404], size: 92 },
           '手套',
           '挖土的手套缝了亮片，贼挺爱美',
           '点击地上的手套',

@@ -13,7 +13,7 @@ const inside: Level = async player => {
   for (const clue of ['hole_close', 'rope', 'stamp', 'timetable', 'camera', 'fog'] as const) await player.tap(clue);
   await player.tap('btnConfirm');
   for (const switched of ['swichon', 'swichoff', 'swichon', 'swichoff', 'swichon'] as const) await player.tap(switched);
-  await player.tap('crowbar1');
+  await player.tap('crowbar');
   await player.drag('crowbar', 'boxlidclose');
   for (const clue of ['blood', 'girlevil', 'card', 'wig', 'money'] as const) await player.tap(clue);
 };

@@ -186,7 +186,7 @@ export default clueHunt({
           '点击床头柜上的瓶子',
         ),
         ghost: clue(
-          portrait(actress),
+          portrait(person('ghost', { hair: 'messy', mood: 'happy' })),
           { at: [30, -10], size: 150, unseen: true, of: 'girlevil', hidden: true },
           '女鬼',
           '女鬼冲我招招手：你是新同事吧',
@@ -201,7 +201,7 @@ export default clueHunt({
         ),
         wig: clue(
           drawProp('wig', { color: 'black' }),
-          { at: [-40, 90], size: 100 },
+          { at: [-125, 110], size: 100 },
           '假发',
           '假发挂在墙上晾，还滴水',
           '点击墙上的假发',
@@ -220,7 +220,7 @@ export default clueHunt({
         girlevil: figure(actress, { at: [30, -430], scale: 0.95, hidden: true }),
         swichoff: picture('lightSwitch', { at: [290, 60], angle: 180, size: 84, hidden: true }),
         swichon: picture('lightSwitch', { at: [290, 60], size: 84 }),
-        crowbar: picture('crowbar', { at: [120, -404], size: 110, hidden: true }),
+        crowbar: picture('crowbar', { at: [120, -404], size: 110 }),
       },
       question: {
         asks: '女鬼三年没拿到工资，找谁要',

@@ -27,10 +27,9 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
       flicks: { carpet_close: ['up', () => this.#rollCarpet()] },
     },
     3: {
-      begun: { money: () => Number(this.at('crowbar').active) },
-      needs: { crowbar1: () => this.#offerCrowbar() },
+      begun: { money: () => Number(this.isFound(this.at('crowbar1'))) },
       taps: { swichon: () => this.#putOut(), swichoff: () => this.#putOn() },
-      tools: { crowbar: { to: 'boxlidclose', within: 50, does: () => this.#forceBox() } },
+      tools: { crowbar: { to: 'boxlidclose', within: 50, clue: 'crowbar1', does: () => this.#forceBox() } },
     },
   } as const;
 
@@ -69,12 +68,6 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
   #openHole() {
     this.hide('hole_close');
     this.show('hole_open', 'rope');
-  }
-
-  /** Once it has been looked at, it can be carried. */
-  #offerCrowbar() {
-    this.show('crowbar');
-    return true;
   }
 
   #putOut() {

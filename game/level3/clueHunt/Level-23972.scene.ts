@@ -1,7 +1,7 @@
 // Wanted abroad: somebody to lie beside pandas for a hundred thousand a month. Whoever looks well finds out that he is dreaming.
 
-import { animal, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const dreamer = person('man', {
@@ -80,7 +80,13 @@ export default clueHunt({
         driver2: figure(driver, { at: [-190, -345], scale: 1.3 }),
         wheel: picture('icon:pancakes', { at: [-60, -130], size: 120 }),
         clothopen: picture('pillow', { at: [210, -250], size: 140, hidden: true }),
-        pingzi_open: picture('icon:bubbles', { at: [70, -330], size: 100, hidden: true }),
+        pingzi_open: group(
+          {
+            bottle: picture(drawProp('bottle', { open: 1 }), { at: [70, -334], size: 60 }),
+            snores: picture('icon:bubbles', { at: [84, -258], size: 90 }),
+          },
+          { hidden: true },
+        ),
       },
       clues: {
         feet: clue(
@@ -101,12 +107,12 @@ export default clueHunt({
           portrait(panda),
           { at: [210, -240], size: 110, hidden: true },
           '乘客',
-          '后座已经睡了一位老员工',
-          '拖开后座的外套，|点击外套下面的乘客',
+          '副驾上已经睡了一位老员工',
+          '拖开副驾上的外套，|点击外套下面的乘客',
         ),
         drink: clue(
           'icon:bubbles',
-          { at: [70, -330], size: 100, unseen: true, hidden: true },
+          { at: [84, -258], size: 90, unseen: true, hidden: true },
           '饮料',
           '瓶子里装的是呼噜声',
           '滑开瓶子，|点击冒出来的泡泡',
@@ -155,7 +161,7 @@ export default clueHunt({
         sun: clue('icon:sun-with-face', { at: [180, 250], size: 120 }, '太阳', '太阳在喊：起来上班了', '点击太阳'),
         boss: clue(
           'icon:cloud',
-          { at: [-180, 180], size: 140 },
+          { at: [-180, 290], size: 140 },
           '云',
           '那朵云长得像我经理，还在喊我名字',
           '点击左边的云',

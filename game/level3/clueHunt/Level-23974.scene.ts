@@ -3,7 +3,7 @@
 
 import { dot, path } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, collage, cover, figure, picture, window, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, cover, figure, picture, shadowless, window, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const porter = person('worker', {
@@ -18,7 +18,7 @@ const salesman = person('clerk', {
 const ghost = person('ghost', {
   hair: 'fringe',
   mood: 'shy',
-  slots: { rubbish: { icon: 'draw:rubbishBag', at: 'handRight', size: 110, hidden: true } },
+  slots: { rubbish: { icon: 'draw:rubbishBag', at: 'handLeft', size: 110, hidden: true } },
   acts: {
     animation: { motion: 'idle', mood: 'shy' },
     animation5: { motion: 'float', mood: 'joy' },
@@ -60,7 +60,7 @@ export default clueHunt({
   teller: 'woman',
   bubbles: {
     talkMan: { at: [30, 180], who: 'nanren', mood: 'happy' },
-    talkGhost: { at: [-130, 50], who: 'nvguispine' },
+    talkGhost: { at: [-85, 50], who: 'nvguispine' },
   },
   lines: {
     label: ['talkGhost', '桶上贴了纸，能扔吗'],
@@ -211,7 +211,7 @@ export default clueHunt({
         ),
         shoutao2: clue(
           'bigHand',
-          { at: [112, -95], size: 90, unseen: true, hidden: true },
+          { at: [112, -108], angle: 200, size: 84, hidden: true },
           '手',
           '手都肿了，一天握了三百个人',
           '下滑他的手套，|点击他的手',
@@ -278,7 +278,7 @@ export default clueHunt({
           '点击她头上的梳子',
         ),
         flies: clue(
-          'flies',
+          shadowless('flies'),
           { at: [250, -250], size: 110, hidden: true },
           '苍蝇',
           '跟着她的苍蝇，都当上爷爷了',
@@ -340,7 +340,7 @@ export default clueHunt({
         floor4: number(11),
         up4: up(),
         down4: down(),
-        nvguispine: figure(ghost, { at: [-205, -420], scale: 0.88 }),
+        nvguispine: figure(ghost, { at: [-160, -420], scale: 0.88 }),
       },
       clues: {
         rule: clue(

@@ -156,17 +156,22 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
     return super.chosen(right);
   }
 
-  /** He is in the lift before the question is answered. */
+  /** Whoever comes forward brings along what is his. */
   protected override loseAnim() {
     if (this.currentSceneIndex === 2) {
       this.hide('nanren', 'talk2');
       this.scene('clue_tips').active = false;
     }
+    if (this.currentSceneIndex === 3) {
+      this.hide('nvgui', 'bag', 'comb');
+      this.scene('clue_tips').active = false;
+      this.change('rider', { shows: ['rubbish'] });
+    }
     return super.loseAnim();
   }
 
   protected override async ending() {
-    await this.zoomOn({ x: -205, y: -70 }, 3);
+    await this.zoomOn({ x: -160, y: -70 }, 3);
     this.playAnimation('nvguispine', 'animation6');
     await this.speak('win1');
     this.playAnimation('nvguispine', 'animation5');

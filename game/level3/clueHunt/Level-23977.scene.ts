@@ -259,7 +259,7 @@ export default clueHunt({
         piano3: picture('icon:musical-keyboard', { at: [-60, -240], size: 230 }),
         girl3: figure(teacher, { at: [-265, -430], scale: 1 }),
         scene3_nv: figure(wife, { at: [-600, -445], scale: 0.9, starts: 'found', hidden: true }),
-        laji_w: picture(drawProp('bin', { tipped: 1 }), { stands: [-150, -420], size: 100, hidden: true }),
+        laji_w: picture(drawProp('bin', { tipped: 1 }), { stands: [-170, -420], scale: 0.6, hidden: true }),
         door_open: picture(drawProp('drawers', { open: 2 }), { stands: [300, -264], scale: 0.7, hidden: true }),
         boxBack: picture(drawProp('crate', { open: 1, part: 'back' }), {
           stands: [BOX[0] + 7, BOX[1] + 17],
@@ -281,7 +281,7 @@ export default clueHunt({
         ),
       },
       clues: {
-        tie: clue('icon:necktie', { at: [75, -404], size: 84 }, '领带', '他为了弹琴还打了领带', '点击地上的领带'),
+        tie: clue('icon:necktie', { at: [88, -404], size: 84 }, '领带', '他为了弹琴还打了领带', '点击地上的领带'),
         rose: clue('icon:rose', { at: [165, 70], size: 90 }, '玫瑰', '玫瑰挂在墙上，他管这叫藏好了', '点击墙上的玫瑰'),
         photo: clue(wedding, { at: [60, 80], size: 96 }, '合影', '结婚照背面写着：她想听我弹琴', '点击墙上的合影'),
         card: clue(
@@ -302,7 +302,7 @@ export default clueHunt({
         fee: clue('icon:candy', { at: [-105, -215], size: 80 }, '学费', '一节课的学费是一颗糖', '点击老师手里的糖'),
         paper: clue(
           'icon:page-facing-up',
-          { at: [-90, -404], size: 84, hidden: true },
+          { at: [-58, -404], size: 76, hidden: true },
           '废纸',
           '废纸写着：老婆我爱你，后面划掉了',
           '左滑垃圾桶，|点击废纸',
@@ -335,7 +335,7 @@ export default clueHunt({
         door_close: picture('drawers', { stands: [300, -264], scale: 0.7 }),
         drawer_top_box: area([140, 150], { at: [300, -178] }),
         song_top_box: area([160, 170], { at: [BOX[0], -340] }),
-        golf: picture('icon:white-circle', { at: [-15, -404], size: 70 }),
+        golf: picture('icon:white-circle', { at: [20, -404], size: 64 }),
       },
       question: {
         asks: '他弹完了，好听吗',

@@ -290,7 +290,7 @@ export default clueHunt({
         ),
       },
       above: {
-        rijibenDrag: picture('icon:notebook', { at: [200, -400], size: 100, hidden: true }),
+        rijibenDrag: picture('icon:blue-book', { at: [200, -400], size: 100, hidden: true }),
         menlianguan: picture(drawProp('curtains', { color: 'purple' }), {
           stands: MIRROR,
           size: [200, 260],

@@ -116,7 +116,7 @@ export default clueHunt({
           '点击地上的白毛巾，再|点击菜刀',
         ),
         tears: clue(
-          'icon:loudly-crying-face',
+          portrait(person('father', { hair: 'slick', hairColor: 'grey', wears: 'suit', mood: 'cry' })),
           { at: [240, -22], size: 165, unseen: true, hidden: true },
           '爸爸',
           '他说没哭，眼泪都流到领带上了',

@@ -47,7 +47,7 @@ export default class Level23982 extends ClueHuntLevelBase<typeof scene> {
     if (this.#held < HOLD_SECONDS) return;
     this.#held = undefined;
     this.answered();
-    this.hide('man1', 'toes', 'er_duo_click', 'mat', 'yinfu2');
+    this.hide('man1', 'toes', 'er_duo_click', 'yinfu2');
     this.show('man2');
     this.passTrap();
   }

@@ -208,7 +208,7 @@ export default clueHunt({
         ),
         slippers4: clue(
           'slippers',
-          { at: [70, -405], size: 110, unseen: true, hidden: true },
+          { at: [70, -392], size: 90, unseen: true, hidden: true },
           '拖鞋',
           '警察穿着拖鞋来的，出门挺急',
           '点击警察的拖鞋',

@@ -26,6 +26,7 @@ import {
   type Speech,
   type Story,
   saidBy,
+  shadowless,
   shelf,
   story,
   type Thing,
@@ -184,7 +185,7 @@ const NO_USE = '这儿用不上，换个地方试试';
 const COVERED = '现在拿不出来，先找别的';
 
 const BUTTON = [290, 100] as const;
-const tick = drawUi('mark', 'tick', 'right', 30);
+const tick = shadowless(drawUi('mark', 'tick', 'right', 30));
 
 const SLOT = [134, 156] as const;
 
