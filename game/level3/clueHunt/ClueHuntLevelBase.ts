@@ -12,8 +12,8 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import { LEVEL_WIDTH } from '../../common/window.ts';
-import { type Gesture, TAP_REACH, type Way } from '../../stagecraft/gestures.ts';
 import { Foot } from '../../stagecraft/Foot.ts';
+import { type Gesture, TAP_REACH, type Way } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
@@ -753,17 +753,18 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   #letForward(who: string, isThere: boolean): void {
     this.setShown(who, isThere);
     if (isThere) {
-      const twins = this.table.twins[who]!.filter(name => this.named(name).live);
-      this.away = [...twins, ...this.#marksOn(twins)];
+      const isSeen = (name: string) => this.named(name).live;
+      const twins = this.table.twins[who]!.filter(isSeen);
+      this.away = [...twins, ...this.#partsOf(twins).filter(isSeen)];
     }
     for (const name of this.away) this.named(name).active = !isThere;
   }
 
-  /** Ticks on the faces of these people. */
-  #marksOn(people: readonly string[]): string[] {
+  /** Clues on these people or in their hands, with the ticks. */
+  #partsOf(people: readonly string[]): string[] {
     const isOn = (clue: Node) => people.includes(this.getDataByName(clue.siblingIndex + 1)!.of ?? '');
-    const clues = this.scene('clue').children.filter(clue => this.taken.has(clue) && isOn(clue));
-    return clues.map(({ name }) => `${name}Tip`);
+    const clues = this.scene('clue').children.filter(isOn);
+    return clues.flatMap(({ name }) => [name, `${name}Tip`]);
   }
 
   /** Said in the place of the question. */

@@ -183,13 +183,7 @@ export default clueHunt({
         }),
       },
       clues: {
-        gloves: clue(
-          sequined,
-          { at: [-28, -404], size: 92 },
-          '手套',
-          '挖土的手套缝了亮片，贼挺爱美',
-          '点击地上的手套',
-        ),
+        gloves: clue(sequined, { at: [-28, -404], size: 92 }, '手套', '挖土的手套缝了亮片，贼挺爱美', '点击地上的手套'),
         thermos: clue(
           kissed,
           { stands: [160, -430], size: 60 },

@@ -69,7 +69,7 @@ export default clueHunt({
     talkSeller: { at: [215, 70], who: 'seller3', tail: 'right', mood: 'sad' },
   },
   lines: {
-    last: ['talkMaid', '这头发怎么有点呛鼻子', 3],
+    last: ['talkMaid', '头发怎么有点呛鼻子', 3],
     water: ['', '这水是浇桌上那颗头的'],
     win1: ['talkMaid', '割了吧，晚上包饺子'],
     win2: ['talkSeller', '轻点割，明年还长呢'],

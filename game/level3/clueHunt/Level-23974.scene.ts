@@ -3,7 +3,17 @@
 
 import { dot, path } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, collage, cover, figure, picture, shadowless, window, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  collage,
+  cover,
+  figure,
+  picture,
+  shadowless,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const porter = person('worker', {

@@ -185,7 +185,7 @@ export default clueHunt({
         melon: clue(heap, { at: [62, -158], size: 110 }, '瓜子', '瓜子壳堆成了小山，等得挺忙', '点击床上的瓜子'),
         hurt: clue(
           'icon:broken-heart',
-          { at: [-152, -212], size: 74, hidden: true },
+          { at: [-152, -212], size: 74, of: 'lady2', hidden: true },
           '伤口',
           '为情所伤的伤口，是张心碎贴纸',
           '右滑她手上的创可贴，再|点击伤口',

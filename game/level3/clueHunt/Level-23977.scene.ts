@@ -299,7 +299,13 @@ export default clueHunt({
           '琴上有块蛋糕，写着我的名字',
           '点击琴上的蛋糕',
         ),
-        fee: clue('icon:candy', { at: [-105, -215], size: 80 }, '学费', '一节课的学费是一颗糖', '点击老师手里的糖'),
+        fee: clue(
+          'icon:candy',
+          { at: [-105, -215], size: 80, of: 'girl3' },
+          '学费',
+          '一节课的学费是一颗糖',
+          '点击老师手里的糖',
+        ),
         paper: clue(
           'icon:page-facing-up',
           { at: [-58, -404], size: 76, hidden: true },

@@ -164,7 +164,7 @@ test('a tip names what can be found now, and no more what has been opened', asyn
     await player.wait(3);
     expect(tip()).toEqual(['点击柜台上的热茶']); // the fur comes first in the list, but he still hides it
     await player.tap('yetiBtn');
-    expect(tip()).toEqual(['点击雪怪手边的毛']);
+    expect(tip()).toEqual(['点击雪怪脚边的毛']);
     throw new Error(ENOUGH);
   });
   expect(problem).toBe(ENOUGH);
