@@ -41,6 +41,7 @@ export abstract class GhostScareLevelBase<
       .to(FLIGHT.seconds, { y: flies ? y + FLIGHT.y : y, opacity: 0 })
       .start()
       .done();
+    ghost.position = { x, y }; // or her words would stay up there
     this.figure(this.ghost).setSlot(GIVEN, 0); // she takes along what has scared her
     const row = this.named('nvguiParent');
     row.active = false;

@@ -113,7 +113,7 @@ export default sceneScoreScene({
     fire_paper: picture('fire', { stands: [20, -585], size: 130, hidden: true }),
     nvzhu: figure(girl, { at: [-125, -480], scale: 0.95 }),
     gua: picture('icon:watermelon', { stands: [-30, -500], size: 110, hidden: true }),
-    cockroach: picture('icon:cockroach', { at: [120, -100], size: 150, hidden: true, has: [floats] }),
+    cockroach: picture('icon:cockroach', { at: [62, -60], size: 130, hidden: true, has: [floats] }),
   },
   boxes: {
     door: touched('wardrobe', { stands: [298, -250], size: [176, 320] }),

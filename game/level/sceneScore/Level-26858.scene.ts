@@ -21,7 +21,7 @@ const ghost = person('ghost', {
   slots: {
     sweat: { look: 'sweat' },
     tie: { icon: 'draw:talisman', at: 'chest', size: 110, dx: 14, turn: 18, hidden: true },
-    ji: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden: true },
+    ji: { icon: drawProp('phone', { on: 1 }), at: 'handRight', size: 100, hidden: true },
   },
   acts: {
     animation: { motion: 'float', mood: 'smug' },

@@ -2,7 +2,7 @@
 
 import { group as moved } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, shadowless, window } from '../../../workshop/kit/index.ts';
 import { carried, touched } from './sceneScore.scene.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
@@ -266,7 +266,11 @@ export default toolTrayScene({
     bank3: bank,
     pond3: pond,
     nan3: figure(angler, { at: [-200, -500], starts: 'sorry' }),
-    jiesuan3: figure(fish, { at: [210, -300], scale: 0.9, starts: 'shibai', has: [floats] }),
+    water3: window(
+      [420, 420], // nothing throws a shadow there
+      { jiesuan3: figure(fish, { at: [0, -130], scale: 0.9, starts: 'shibai', has: [floats] }) },
+      { at: [210, -170] },
+    ),
   },
   won: {
     bank4: bank,

@@ -37,7 +37,7 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
       swipe: 'sideways',
       brings: ['yuer_move'],
       does: () => {
-        this.hide('sym_4_close');
+        this.hide('sym_4_close', 'dough');
       },
     },
     yuer_move: { id: 16, onto: 'water' },
@@ -46,7 +46,6 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
   protected override takeStep(id: number) {
     super.takeStep(id);
     if (id === 4) this.show('sym_4_close');
-    if (id === 13) this.hide('dough');
     if (this.isDone(6, 7, 8, 9, 10, 11, 13) && !this.isDone(16)) {
       this.hide('sym_6');
       this.show('hungry');

@@ -46,7 +46,7 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
     super.updateScene();
     if (this.sceneIndex !== WON) return;
     this.named('scene').child(`${WORK}`)!.active = true;
-    this.hide('owner');
+    this.hide('owner', 'hulu');
   }
 
   /** He runs out while the house comes down. */

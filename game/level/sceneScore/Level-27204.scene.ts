@@ -21,6 +21,7 @@ const sculptor = person('woman', {
     amazed: { motion: 'idle', mood: 'shocked' },
     puzzled: { motion: 'think', mood: 'worried' },
     sly: { motion: 'idle', mood: 'smug' },
+    sorry: { motion: 'idle', mood: 'worried' },
     animation2: { motion: 'drink', mood: 'happy', shows: ['cola'] },
   },
 });
@@ -195,7 +196,7 @@ export default toolTrayScene({
     nv: figure(sculptor, { at: [-225, -400], scale: 1.02 }),
     handleNode: group(
       {
-        inside: figure(courier, { at: [0, 26], scale: 0.74, opacity: 45, starts: 'frozen' }),
+        inside: figure(courier, { at: [0, 10], scale: 0.66, opacity: 45, starts: 'frozen' }),
         ice1: picture('iceBlock', { ...FOOT, scale: 1.45 }),
         ice2: picture('iceBlock', { stands: [-8, -83], scale: [1.72, 1.5], opacity: 190 }),
         ice3: picture('iceBlock', { stands: [6, -93], scale: [2, 1.56], opacity: 210 }),

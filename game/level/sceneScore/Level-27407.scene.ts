@@ -10,6 +10,8 @@ import { toolTrayScene } from './toolTray.scene.ts';
 const UNIT = { at: [90, 268], size: 300 } as const;
 const SKY = '#a5d6fb';
 const WRAPPED = drawProp('coolantPipe', { rolled: 1 });
+/** Of the window, seen from further away. */
+const FAR = { at: [84, 41], scale: 0.73 } as const;
 const OUTSIDE = { stands: [225, -210] } as const;
 /** The wall outside, below the window: it carries the other half. */
 const ledge = drawing(
@@ -307,12 +309,20 @@ export default toolTrayScene({
   },
   lost: {
     room3: room,
+    far3: group(
+      {
+        pane3: picture(drawProp('window', { open: 0 }), { stands: [215, -290], size: [330, 330] }),
+        ledge3: picture(ledge, { at: [215, -189], size: [280, 188] }),
+        yu3: picture('driedFish', { at: [140, -32], size: 84 }),
+        bars3: picture('windowFrame', { stands: [215, -290], size: [330, 330] }),
+      },
+      FAR,
+    ),
     wreck: picture(drawProp('airConditioner', { broken: 1, color: SKY }), { at: [190, -470], size: 300 }),
     nv3: figure(grandma, { at: [-70, -530], scale: 1.15, starts: 'sly' }),
   },
   won: {
     room4: room,
-    // The same window, from further away.
     far4: group(
       {
         pane4: picture(drawProp('window', { open: 0 }), { stands: [215, -290], size: [330, 330] }),
@@ -323,7 +333,7 @@ export default toolTrayScene({
         yu4: picture('driedFish', { at: [138, -34], size: 96 }),
         bars4: picture('windowFrame', { stands: [215, -290], size: [330, 330] }),
       },
-      { at: [84, 41], scale: 0.73 },
+      FAR,
     ),
     cold: picture(drawProp('airConditioner', { on: 1, color: SKY }), { at: [150, 210], size: 320 }),
     off: picture(drawProp('airConditioner', { color: SKY }), { at: [150, 256], size: 320, hidden: true }),

@@ -46,7 +46,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   protected readonly endsThere: 'never' | 'won' | 'always' = 'never';
   /** Something falls down when it is lost. */
   protected readonly crashes: boolean = false;
-  /** The one who watches, and the face that a step makes him pull, if not "pleased". */
+  /** The one who watches, and the face that a step makes him pull, if not "pleased". He is "sorry" when all is ruined. */
   protected readonly watcher?: { readonly who: NodeName<S>; readonly faces: { readonly [step: number]: string } };
 
   protected override initLevelNode(): void {
@@ -153,6 +153,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
 
   async #ruin(id: number, missing: number): Promise<void> {
     this.state = 'over';
+    if (this.watcher) this.playAnimation(this.watcher.who, 'sorry' as never);
     await this.mistake(this.row(missing)?.errorTips ?? '', [`no_${id}`]);
   }
 
