@@ -3,7 +3,17 @@
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, CHAT, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  CHAT,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 
 /** A thing that stirs while it speaks. */
 const talks = (what: Parameters<typeof drawProp>[0], lines: readonly string[], options = {}) =>
@@ -80,7 +90,7 @@ export default conversation({
     start: ['wife_talk', '你嘴里没实话，鹦鹉最老实，我问它'],
     start2: ['man_talk', '它哪会答，就会学最后听见的那句'],
     hear_1: ['tv_talk', '欢迎收看天气预报'],
-    hear_2: ['tv_talk', '明天有大雨'],
+    hear_2: ['tv_talk', '明天大太阳'],
     hear_2_2: ['street_talk', '包子，热乎的包子'],
     hear_3: ['man_talk', '快说，给老板打的'],
     hear_3_2: ['phone_talk', '您的电话已停机'],
@@ -107,7 +117,7 @@ export default conversation({
       replies: [
         ['热乎的包子', '包子，热乎的包子', '还行，没下馆子'],
         ['热乎的饺子', '饺子，热乎的饺子', '楼下喊的是包子，谁教你的'],
-        ['明天有大雨', '明天有大雨', old],
+        ['明天大太阳', '明天大太阳', old],
       ],
     },
     {
@@ -166,7 +176,7 @@ export default conversation({
     }),
     sofa: picture('sofa', { stands: [220, -485], size: 290 }),
     perch: picture(drawProp('floorLamp', { bare: 1 }), { stands: [10, -470], size: [90, 230] }),
-    parrot: figure(parrot, { at: [10, -245], scale: 1.3 }),
+    air: window([260, 320], { parrot: figure(parrot, { at: [0, -100], scale: 1.3 }) }, { at: [10, -145] }), // no shadow
     wife: figure(wife, { at: [-210, -490], scale: 0.84 }),
     hearts: hearts(3),
   },

@@ -2,7 +2,17 @@
 // characters. What they begin with has hung over the sofa since the wedding, and two of three begin with it.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, CHAT, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  CHAT,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  shadowless,
+  words,
+} from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const VOW = [...'老公我永远爱你'];
@@ -127,7 +137,7 @@ export default conversation({
     room: picture(backdrop('room', 'evening')),
     cloth: picture('sheet', { at: [0, 262], size: [510, 110] }),
     vow: group(vow, { at: [0, 262] }),
-    rod: picture('fishingRod', { at: [-310, -150], size: 250, angle: 45 }),
+    rod: picture(shadowless('fishingRod'), { at: [-310, -150], size: 250, angle: 45 }),
     before_lose: group(
       Object.fromEntries(
         [

@@ -180,7 +180,7 @@ export default conversation({
           ]),
         ),
       },
-      { at: [0, -300] },
+      { at: [0, -348] },
     ),
     late: figure(late, { at: [-190, -490], scale: 0.72 }),
     boss: figure(boss, { at: [190, -490], scale: [-0.72, 0.72] }),
