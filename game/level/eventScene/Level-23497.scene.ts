@@ -60,7 +60,7 @@ export default eventScene({
     bride_talk: { at: [140, 115], tail: 'right' },
     groomsman_talk: { at: [-250, 115] },
     relative_talk: { at: [265, -350], tail: 'right' },
-    owner_talk: { at: [40, -290] },
+    owner_talk: { at: [110, -290] },
   },
   lines: {
     bedHasOne: ['bride_talk', '床上压过了，我还没有呢'],

@@ -130,7 +130,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
   protected override async winAnim() {
     this.named('game').get(doubleFingerScaleCtl)!.resetMap();
     await this.takePhoto();
-    await this.glide('owner', { x: 40 }, 0.6);
+    await this.glide('owner', { x: 110 }, 0.6);
     await this.speak('win', 'win2');
     this.suc();
   }

@@ -27,7 +27,7 @@ const inAir = (what: Parameters<typeof picture>[0], place: Place) => picture(wha
 const gran = person('oldWoman', {
   mood: 'smug',
   slots: {
-    remote: { icon: 'draw:remote', at: 'handRight', size: 90, hidden },
+    remote: { icon: 'draw:remote', at: 'handRight', size: 140, hidden },
     flowers: { icon: 'bouquet', at: 'handLeft', size: 110, hidden },
   },
   acts: {
@@ -171,7 +171,7 @@ export default eventScene({
     cat: touched('cat', { at: [-235, 175], size: 150 }),
     after_8: picture(drawProp('cat'), { at: [190, 130], size: 150, hidden }),
     gran: figure(gran, { at: [-285, -450], scale: 0.66 }),
-    remote: touched('remote', { at: [-215, -290], size: 80, has: [shakes] }),
+    remote: touched([90, 180], { at: [-222, -300], has: [shakes] }, { button: picture('remote', { size: 46 }) }),
     list: onShelf({
       stool: ['stool', '凳子'],
       pillow: ['pillow', '枕头'],

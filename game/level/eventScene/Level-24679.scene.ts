@@ -53,6 +53,7 @@ const mum = person('mother', {
   slots: { apron: { wear: 'apron', color: 'orange' } },
   acts: {
     at_start: { motion: 'scared', mood: 'scared' },
+    at_start2: { motion: 'idle', mood: 'worried' },
     at_9: { motion: 'happy', mood: 'joy' },
     at_win: { motion: 'handsOnHips', mood: 'smug' },
   },

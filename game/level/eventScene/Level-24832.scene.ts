@@ -130,7 +130,7 @@ export default eventScene({
     er: touched([200, 330], { at: [0, -30] }),
     pisa: touched('icon:pizza', { at: [-155, -130], size: 100 }),
     phone: group({ frame: picture(frame, { at: [0, 75], through: true }) }),
-    ma: touched(portrait(mother), { at: [165, 285], size: 110 }),
+    before_win2: group({ ma: touched(portrait(mother), { at: [165, 285], size: 110 }) }),
     tuoba: touched('mop', { at: [-300, -430], size: 110 }),
     tong: touched('rubbishBag', { stands: [300, -470], size: 120 }),
     chenshan: carried(outfit('top', { color: 'white', collar: 'white', tie: 'blue', sleeve: 'long' }), {

@@ -58,7 +58,8 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
     this.at('qiu').x = x;
     this.show('qiu');
     await this.glide('qiu', { y: -310 }, 0.4);
-    await this.glide('qiu', { x: x - Math.sign(x) * 90, y: -360 }, 0.4); // it rolls away from her feet
+    await this.glide('qiu', { x: Math.sign(x) * 480, y: -360 }, 0.5); // it rolls out of the picture
+    this.hide('qiu');
   }
 
   #changesWith<Other extends 'banniang_box' | 'banlang_box'>(other: Other) {

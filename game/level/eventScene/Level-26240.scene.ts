@@ -61,6 +61,7 @@ const husband = person('man', {
   acts: {
     animation: idle('worried'),
     at_18: { motion: 'carry', mood: 'happy' },
+    at_24: { motion: 'idle', mood: 'shocked' },
     gei: { motion: 'give', mood: 'neutral' },
   },
 });
@@ -376,7 +377,7 @@ export default eventScene({
         after_33: group(
           {
             s7_new: picture(backdrop('livingRoom')),
-            s7_new_chart: picture('icon:chart-increasing', { at: [-40, 200], size: 150 }),
+            s7_new_chart: picture('icon:chart-increasing', { at: [156, 338], size: 190 }),
           },
           { hidden },
         ),

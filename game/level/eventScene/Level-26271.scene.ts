@@ -131,7 +131,7 @@ export default eventScene({
     { id: 6, tips: '双击打开手提包，|拖动卫生巾给女人', says: ['nv_talk', '广告说它最透气，我信了', 2.5] },
     { id: 7, tips: '拖动可乐给女人', says: ['nv_talk', '可乐我不喝，我只喝气', 2.5] },
     { id: 8, tips: '拖动锤子到手电筒，再|拖动电池给女人', says: ['nv_talk', '电解水，老师没白教', 1.5] },
-    { id: 9, tips: '双击打开消防柜，|拖动灭火器给坏人', says: ['up_talk', '趁他看不见，多吸两口', 1.5] },
+    { id: 9, gone: true, tips: '双击打开消防柜，|拖动灭火器给坏人', says: ['up_talk', '趁他看不见，多吸两口', 1.5] },
     { id: 10, trap: true, errorTips: '您已游戏失败，不能使用电线', says: ['nv_talk', '麻麻麻麻，麻了', 1.5] },
   ],
   game: {

@@ -58,7 +58,13 @@ const boy = person('boy', {
 });
 const old = {
   father: person('oldMan', { acts: { animation: idle('neutral'), animation2: { motion: 'give', mood: 'shy' } } }),
-  mother: person('oldWoman', { acts: { animation: idle('neutral'), at_win2: { motion: 'laugh', mood: 'joy' } } }),
+  mother: person('woman', {
+    wears: 'suit',
+    color: 'wine',
+    shoes: 'flats',
+    slots: { grey: { hair: 'wavy', color: 'grey' }, lines: { look: 'wrinkles' } },
+    acts: { animation: idle('neutral'), at_win2: { motion: 'laugh', mood: 'joy' } },
+  }),
 };
 
 /** Said at his box of savings, which is in two rooms. */

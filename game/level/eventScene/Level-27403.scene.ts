@@ -1,7 +1,7 @@
 // A villain has buried her and looks for the other woman. She needs air and must be quiet; he has forgotten his lunch.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, standee } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, picture, shadowless, standee } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const HELPS = ['straw', 'pipe', 'bag', 'pad', 'cola', 'potato', 'worm', 'grass'] as const;
@@ -138,7 +138,7 @@ export default eventScene({
     lvzhi: touched('icon:herb', { stands: [308, 5], size: 120 }),
     nvhai: figure(girl, { at: [0, -492], scale: 0.72 }),
     nv_box: area([240, 270], { at: [0, -350] }),
-    baobao2: picture('icon:backpack', { at: [170, -400], size: 96, angle: 80, hidden: true }),
+    baobao2: picture(shadowless('icon:backpack'), { at: [170, -400], size: 96, angle: 80, hidden: true }),
     yimajin: carried('sanitaryPad', { at: [165, -400], size: 96, reach: [100, 90], hidden: true }),
     baobao3: touched('icon:backpack', { at: [170, -400], size: 96 }),
     qiuyin_box: carried('icon:worm', { at: [-318, -250], size: 92, has: [breathe] }),

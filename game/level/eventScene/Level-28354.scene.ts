@@ -2,7 +2,7 @@
 // It leans to one side, and whatever holds it there sends it to the other.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, onShelf } from './eventScene.scene.ts';
 
 const hidden = true;
@@ -12,7 +12,10 @@ const ROWS = 6;
 const tins = Object.fromEntries(
   Array.from({ length: ROWS * 3 }, (_, i) => {
     const [row, column] = [Math.floor(i / 3), i % 3];
-    return [`tin${i}`, picture('can', { stands: [(column - 1) * 74, row * 101], size: 66 })] as const;
+    return [
+      `tin${i}`,
+      picture(row ? shadowless('can') : 'can', { stands: [(column - 1) * 74, row * 101], size: 66 }),
+    ] as const;
   }).filter(([name]) => name !== 'tin1'),
 );
 
@@ -107,27 +110,29 @@ export default eventScene({
     tower: group(tins, { at: [0, -400] }),
     before_8: group({ question: picture('question', { at: [0, -355], size: 66 }) }, { hidden }),
     gap: area([100, 110], { at: [0, -355] }),
-    held1: picture('icon:baguette-bread', { size: 130, hidden }),
-    held2: picture('icon:watermelon', { size: 110, hidden }),
-    held3: picture('mop', { size: 140, hidden }),
-    held4: picture('icon:teddy-bear', { size: 120, hidden }),
-    held5: picture('carpet', { size: 150, hidden }),
-    held6: picture('ladder', { size: 90, hidden }),
-    held7: picture('icon:pizza', { size: 110, hidden }),
+    held1: picture(shadowless('icon:baguette-bread'), { size: 130, hidden }),
+    held2: picture(shadowless('icon:watermelon'), { size: 110, hidden }),
+    held3: picture(shadowless('mop'), { size: 140, hidden }),
+    held4: picture(shadowless('icon:teddy-bear'), { size: 120, hidden }),
+    held5: picture(shadowless('carpet'), { size: 150, hidden }),
+    held6: picture(shadowless('ladder'), { size: 90, hidden }),
+    held7: picture(shadowless('icon:pizza'), { size: 110, hidden }),
     fallen1: picture('can', { at: [-120, -415], size: 54, angle: 90, hidden }),
     fallen2: picture('can', { at: [110, -420], size: 54, angle: 80, hidden }),
     boy: figure(boy, { at: [-305, -450], scale: 0.72 }),
     tin: carried('can', { at: [-300, -330], size: 70 }),
     guard: figure(guard, { at: [300, -450], scale: 0.66 }, { move: area([0, 0]) }),
     after_8: figure(holder, { at: [0, -425], scale: 0.46, hidden }),
-    list: onShelf({
-      bread: ['icon:baguette-bread', '法棍'],
-      melon: ['icon:watermelon', '西瓜'],
-      mop: ['mop', '拖把'],
-      bear: ['icon:teddy-bear', '小熊'],
-      carpet: ['carpet', '地毯'],
-      ladder: ['ladder', '梯子'],
-      pizza: ['icon:pizza', '披萨'],
+    before_win: group({
+      list: onShelf({
+        bread: ['icon:baguette-bread', '法棍'],
+        melon: ['icon:watermelon', '西瓜'],
+        mop: ['mop', '拖把'],
+        bear: ['icon:teddy-bear', '小熊'],
+        carpet: ['carpet', '地毯'],
+        ladder: ['ladder', '梯子'],
+        pizza: ['icon:pizza', '披萨'],
+      }),
     }),
     after_win: group(
       {

@@ -212,7 +212,7 @@ export function benches<More extends string = never>({ girls, boys, sits, number
     size: [108, 205],
     stands: true,
     mark: 'icon:red-heart',
-    markAt: [58, 190],
+    markAt: [58, numbered ? 190 : 212], // over the bench's number, or above two heads
     ...(numbered && { numbered }),
   });
   const number = (i: number) => words(`${i + 1}`, { letters: 40, color: '#ffffff', rim: '#7a4a2a' }, { at: [0, 186] });
