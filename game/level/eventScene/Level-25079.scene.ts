@@ -199,7 +199,7 @@ export default eventScene({
         wheels: picture('bus', { stands: [0, 0], scale: 1.25 }),
         speeder: picture(headOf(person('clerk', { mood: 'scared' })), { at: [302, 230], size: 78 }),
       },
-      { at: [-820, -440], hidden },
+      { at: [-640, -440], hidden },
     ),
     arriving: figure(arriving, { ...BUS, hidden }),
     after_win2: figure(bus, { ...BUS, hidden }),

@@ -183,7 +183,7 @@ export default eventScene({
         click: group({}),
         who: figure(armour, { at: [0, 36], scale: 0.33 }),
         bike: picture('icon:bicycle', { stands: [0, 0], size: 170 }),
-        after_5: label(5),
+        after_5: label(5, -10),
       },
       { at: [235, 80], size: [180, 180], anchor: [0.5, 0] },
     ),

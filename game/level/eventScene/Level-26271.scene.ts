@@ -145,7 +145,7 @@ export default eventScene({
     door_right_close: touched('fireDoor', { stands: [-206, -13] }),
     lamp: picture('streetLamp', { stands: [153, 14], scale: 0.8 }),
     zhuzi_box: picture('bamboo', { stands: [305, 27], scale: 0.75 }),
-    nan: figure(villain, { at: [0, -23], scale: 0.7 }),
+    nan: figure(villain, { at: [0, -23], scale: 0.64 }),
     nan_box: area([150, 330], { at: [0, 140] }),
     dianxian: touched('wire', { at: [168, 130], size: 110, angle: 70 }),
     nv: figure(woman, { at: [0, -540], scale: 0.9 }),

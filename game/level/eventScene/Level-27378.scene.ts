@@ -110,10 +110,10 @@ export default eventScene({
         slots: { phone: { icon: 'draw:phone', at: 'handRight', size: 60 } },
         acts: { caught: { motion: 'coverEyes', mood: 'shocked' } },
       }),
-      { at: [0, -120], scale: 0.86 },
+      { at: [0, -120], scale: 0.8 },
     ),
     huangshang_body_box: touched([150, 170], { at: [0, 40] }),
-    huangshang_xiuzi_box: touched([90, 130], { at: [95, 60] }),
+    huangshang_xiuzi_box: touched([90, 130], { at: [90, 48] }),
     weiren: group({
       p1: figure(
         person('man', {
@@ -224,7 +224,7 @@ export default eventScene({
     weiren_box: area([740, 500], { at: [0, -210], through: true }),
     huajuan: carried('scrollPainting', { at: [-226, 208], size: 100 }),
     limao: carried('cat', { at: [-300, -597], size: 130 }),
-    pingguo: carried('icon:red-apple', { at: [-92, 74], size: 64, reach: [90, 90] }),
+    pingguo: carried('icon:red-apple', { at: [-87, 62], size: 64, reach: [90, 90] }),
     qin: carried('pipa', { at: [0, -597], size: 120 }),
     tulongdao: carried('glaive', { at: [155, -597], size: 130 }),
     tidao: carried('icon:razor', { at: [-150, -597], size: 100 }),
