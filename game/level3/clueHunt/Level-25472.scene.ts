@@ -47,6 +47,7 @@ const wife = person('mother', {
   acts: { animation: { motion: 'handsOnHips', mood: 'angry' } },
 });
 const taxiDriver = person('clerk', {
+  hairColor: 'black',
   wears: 'casual',
   color: 'yellow',
   acts: { animation: { motion: 'cry', mood: 'cry' } },
@@ -173,7 +174,7 @@ export default clueHunt({
           'icon:eyes',
           { at: [40, 180], size: 96 },
           '眼神',
-          '他三秒偷看我一眼，眼泪汪汪的',
+          '他三秒偷看我一眼，看一眼抖一下',
           '点击后视镜里的眼神',
         ),
       },

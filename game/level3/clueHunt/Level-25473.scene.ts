@@ -14,7 +14,7 @@ const dancer = person('woman', {
 const neighbour = person('oldMan', {
   wears: 'pyjamas',
   mood: 'sleepy',
-  slots: { broom: { icon: 'broom', size: 230 }, bags: { look: 'eyeBags' } },
+  slots: { broom: { icon: 'broom', size: 230, grip: [0.58, 0.58], turn: 35 }, bags: { look: 'eyeBags' } },
   acts: { animation: { motion: 'knock', mood: 'sleepy' } },
 });
 const herSmile = person('woman', { hair: 'ponytail', mood: 'joy' });

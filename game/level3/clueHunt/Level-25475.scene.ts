@@ -67,7 +67,7 @@ export default clueHunt({
           scale: 0.75,
           hidden: true,
         }),
-        neighbour1: figure(neighbour, { at: [305, -445], scale: 0.78 }),
+        neighbour1: figure(neighbour, { at: [305, -445], scale: [-0.78, 0.78] }),
       },
       clues: {
         glasses: clue(

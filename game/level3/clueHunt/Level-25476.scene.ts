@@ -50,7 +50,7 @@ export default clueHunt({
   },
   lines: {
     cracked: ['', '瓶子晃了晃，里面有东西打呼噜'],
-    cracked2: ['', '裂了条缝，就差一下'],
+    cracked2: ['', '里面翻了个身，就差一下'],
     called: ['', '叫了他三声，他嗯了一声，神没回来'],
     win1: ['talkMan', '我就是回来拿个手机'],
     win2: ['talkTeacher', '醒了正好，家长会还没开完呢'],
@@ -260,7 +260,7 @@ export default clueHunt({
           drawProp('phone', { on: 1 }),
           { at: [50, -308], angle: 10, size: 72, hidden: true },
           '手机',
-          '铃响三声，他一回头，眼睛盯着它',
+          '铃响三声，他一睁眼就找它',
           '点击三次铃铛，再|点击手机',
         ),
         packed: clue(

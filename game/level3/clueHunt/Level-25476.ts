@@ -112,6 +112,7 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
     this.at('s2_linghun').opacity = SOUL[this.rings - 1]!;
     await tween(part).to(0.8, BODY, 'quadIn').start().done();
     this.hide('s2_xiguihun');
+    if (this.rings === SOUL.length) this.hide('ball', 'ballTip', 'ghost', 'ghostTip');
     Object.assign(part, { x, y, scaleX, scaleY });
   }
 

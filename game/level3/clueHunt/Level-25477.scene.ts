@@ -1,6 +1,7 @@
 // A man's friend from the internet meets him only by candlelight. Who meets in the light dies, they say, and it isn't her.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { oval, pair } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
@@ -23,6 +24,9 @@ const lady = person('ghost', {
   mood: 'shy',
   acts: { animation: { motion: 'shake', mood: 'shocked' }, flee: { motion: 'leave', mood: 'scared' } },
 });
+const shoePrints = drawing(() =>
+  pair(s => oval(50 + s * 25, 40 - s * 14, 21, 34, '#3a2850') + oval(50 + s * 25, 86 - s * 14, 16, 16, '#3a2850')),
+);
 const TABLE = [0, -440] as const;
 const CANDLE = [0, -255] as const;
 const DARK = '蜡烛灭了，是否复活';
@@ -125,7 +129,7 @@ export default clueHunt({
           '点击路边的路牌',
         ),
         prints: clue(
-          'icon:footprints',
+          shoePrints,
           { at: [30, -360], size: 100 },
           '脚印',
           '一路只有他的脚印，她走路真轻',

@@ -24,12 +24,11 @@ export default class Level25477 extends ClueHuntLevelBase<typeof scene> {
     await this.playAnimation('dianlazhu', 'animation2', false);
     this.playAnimation('dianlazhu', 'animation3');
     this.playSound('boo');
-    this.hide('emptyChair');
     this.show('s3_dark_bg', 's3_nvgui', 'glow', 'makeup', 'glass', 'profile3', 'shoe');
   }
 
   protected override async ending() {
-    await this.closeWith('close', () => this.hide('glass'));
+    await this.closeWith('close', () => {});
     await this.speak('win1');
     this.playAnimation('s3_nvgui', 'flee', false);
     this.playAnimation('lover3', 'plead');

@@ -52,7 +52,7 @@ const mirrored = (who: Actor) => portrait(who, '#bfe3f2');
 const comesAndGoes = component('NodeAnimation', { motion: 'fade', size: 80, seconds: 3 });
 /** The round mirror of the bathroom. */
 const MIRROR = { at: [-177, 273], size: 196 } as const;
-const DRAWERS = [-60, -201] as const;
+const DRAWERS = [-60, -241] as const;
 
 export default clueHunt({
   id: 25481,
@@ -96,6 +96,7 @@ export default clueHunt({
       opens: ['新租的房子什么都好\n就是镜子里那个人，起得比我早', 3],
       picture: {
         bathroom: picture(backdrop('bathroom', 'evening')),
+        glass1: picture('icon:white-circle', { at: MIRROR.at, size: 212, tint: '#a9cfe6' }),
         jingzinvgui0: picture(mirrored(other), { ...MIRROR, has: [comesAndGoes] }),
         tenant1: figure(tenant, { at: [-230, -430], scale: 0.92 }),
       },
@@ -148,7 +149,7 @@ export default clueHunt({
         ),
         henzi: clue(
           drawProp('handPrint', { color: '#9d8fc8' }),
-          { at: [-15, 112], size: 84, hidden: true },
+          { at: [-28, 122], size: 84, hidden: true },
           '手印',
           '手印在镜子那一面，我擦不掉',
           '点击电视机，再|点击镜子上的手印',
@@ -202,13 +203,14 @@ export default clueHunt({
       opens: ['我敲了三下镜子\n里面的人说：门没锁，绕过来吧', 3.5],
       picture: {
         mirrored: picture(backdrop('bathroom', 'evening'), { scale: [-1, 1] }),
+        glass3: picture('icon:white-circle', { at: [177, 273], size: 212, tint: '#a9cfe6' }),
         hole3: picture(opening, { at: [177, 273], size: 184, hidden: true }),
         jingzinvgui2: picture(mirrored(tenant), { at: [177, 273], size: 196, has: [comesAndGoes] }),
         chouti1: picture('drawers', { stands: DRAWERS, scale: 0.8 }),
         chouti2: picture(drawProp('drawers', { open: 1 }), { stands: DRAWERS, scale: 0.8, hidden: true }),
         tenant3: figure(tenant, { at: [-240, -430], scale: 0.9 }),
         nvgui: figure(other, { at: [240, -430], scale: [-0.92, 0.92], hidden: true }),
-        luyindaiTarget: picture('icon:radio', { at: [-60, -20], size: 120 }),
+        luyindaiTarget: picture('icon:radio', { at: [-60, -60], size: 120 }),
       },
       clues: {
         contract: clue(
@@ -257,7 +259,7 @@ export default clueHunt({
         ),
         receipt: clue(
           'icon:receipt',
-          { at: [-60, -110], size: 84, hidden: true },
+          { at: [-60, -150], size: 84, hidden: true },
           '收据',
           '房东买了镜框，没买镜子',
           '拖动发簪到抽屉，|点击收据，|看完再点一下',
@@ -265,7 +267,7 @@ export default clueHunt({
         ),
         tape: clue(
           cassette,
-          { at: [-60, -20], size: 100, unseen: true, hidden: true },
+          { at: [-60, -60], size: 100, unseen: true, hidden: true },
           '录音带',
           '房东在录音里说：镜子多贵呀，挖个洞得了',
           '拖动录音带到录音机',
