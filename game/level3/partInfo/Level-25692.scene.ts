@@ -2,7 +2,7 @@
 // sounds hot will do. After fourteen bowls she longs for plain rice.
 
 import { path, repeat } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { animal, byItself, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
@@ -116,7 +116,7 @@ export default partInfoScene({
           8: food('spicyStrips'),
           9: food(poster),
           10: food('curtains'),
-          11: food(drawProp('wig', { color: 'red' })),
+          11: food(byItself({ hair: 'ponytail', color: 'red' })),
           12: food('sauceJar'),
           13: food('roastChicken'),
           14: food('icon:pot-of-food'),

@@ -1,7 +1,7 @@
 // Everybody was to bring something for the hotpot, and everybody brought
 // an appetite. So the room goes in, as long as it sounds like food.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { byItself, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
@@ -115,7 +115,7 @@ export default partInfoScene({
     itemRoot: results(
       {
         1: inPot('strands', 0, 0),
-        2: inPot(drawProp('wig', { color: 'black' }), 1, 0),
+        2: inPot(byItself({ hair: 'wavy', color: 'black' }), 1, 0),
         3: inPot('sheetMask', 2, 0),
         4: inPot('icon:coat', 3, 0),
         5: inPot('plant', 4, 0),

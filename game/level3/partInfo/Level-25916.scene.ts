@@ -2,7 +2,7 @@
 // across with all that she has on her. Then the school bag is still over there.
 
 import { oval, pair, rect, repeat } from '../../../art/draw.ts';
-import { animal, drawing, moving, person } from '../../../art/index.ts';
+import { animal, byItself, drawing, moving, person } from '../../../art/index.ts';
 import { type Actor, area, backdrop, figure, fullLength, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results } from './partInfo.scene.ts';
 
@@ -132,7 +132,7 @@ export default partInfoScene({
       6: stone('plank', 130),
       7: stone('icon:wood', 105, 90),
       8: stone(stunned, 150, 80),
-      9: stone('icon:socks', 90),
+      9: stone(byItself({ look: 'longSocks', color: 'gold' }), 90),
       10: stone(fullLength(person('oldWoman', { pose: 'crawl', mood: 'smug' })), 105),
       11: stone('icon:droplet', 10),
     }),

@@ -2,7 +2,7 @@
 // the whole flat. Then he can hold her, and she can't choose a filter.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, photoOf, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const WALL = -270;
@@ -28,6 +28,7 @@ const her = person('woman', {
   slots: { phone: { icon: 'mobile-phone', hidden: true } },
   acts: { animation2: { pose: 'floor', mood: 'angry' }, leaves: { motion: 'walk', mood: 'angry' }, walks: 'walk' },
 });
+const couple = photoOf([person('woman', { mood: 'happy' }), person('man', { mood: 'happy' })]);
 const held = person('woman', {
   pose: 'carried',
   mood: 'happy',
@@ -116,10 +117,15 @@ export default partInfoScene({
       6: lifted('icon:skateboard'),
       7: lifted('icon:bouquet'),
       8: lifted('icon:broom'),
-      9: lifted('photo'),
+      9: lifted(couple),
       10: lifted('safe'),
     }),
-    resultSk: figure(held, { at: [0, -400], scale: 0.7, hidden: true }),
+    /** On his arms she throws no shadow on the floor. */
+    onHisArms: window(
+      [750, 700],
+      { resultSk: figure(held, { at: [0, -50], scale: 0.7, hidden: true }) },
+      { at: [0, -350] },
+    ),
     mainNode: area([230, 605], { at: [0, -242] }),
     headNode: area([170, 150], { at: [0, -215] }),
   },
@@ -131,7 +137,7 @@ export default partInfoScene({
     dumbbellBox: carried('dumbbell', { at: [-275, -95], size: 95, hidden: true }),
     hammerBox: carried('icon:hammer', { at: [-200, -300], size: 90, hidden: true }),
     modeBox: carried('safe', { at: GAP, size: 105, hidden: true }),
-    photoBox: carried('photo', { at: [10, 215], size: 110 }),
+    photoBox: carried(couple, { at: [10, 215], size: 110 }),
     plantBox: carried('plant', { stands: [290, -480], size: 130 }),
     toiletBox: carried('toilet', { stands: [300, WALL - 30], size: 110, hidden: true }),
     doorBox: touched('door', DOOR),

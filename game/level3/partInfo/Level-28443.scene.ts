@@ -3,7 +3,7 @@
 
 import { dot, path, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, collage, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const JETTY = -8;
@@ -38,7 +38,8 @@ const snorkel = drawing(
 /** The soil when it has been dug. */
 const sprouting = collage(['icon:seedling', 0, 40, 70], ['soil', 0, 0, 110]);
 
-const held = (icon: string, size = 120) => ({ icon, at: 'handRight', size, hidden: true }) as const;
+const frog = fullLength(animal('frog', { mood: 'shocked' }));
+const held = (icon: string | typeof frog, size = 120) => ({ icon, at: 'handRight', size, hidden: true }) as const;
 const girl = person('woman', {
   pose: 'floor',
   mood: 'worried',
@@ -49,7 +50,7 @@ const girl = person('woman', {
     bottle: held('draw:waterBottle'),
     battery: held('battery', 90),
     balloon: held('balloon', 130),
-    frog: held('frog', 110),
+    frog: held(frog, 110),
     potato: held('roasted-sweet-potato', 100),
     flower: held('sunflower', 120),
     soil: { icon: 'seedling', at: 'head', size: 110, hidden: true },

@@ -1,6 +1,6 @@
 // A woman hides from an intruder in her fridge, in winter. She pulls out its plug, and he puts it back: one has manners.
 
-import { type Drawing, drawProp, person } from '../../../art/index.ts';
+import { byItself, type Drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { carried, openable, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -135,7 +135,7 @@ export default partInfoScene({
     phoneBox: carried('phone', { at: [310, -190], size: [60, 100], hidden }),
     ...openable('bag', 'icon:backpack', { stands: [310, -480], size: 110 }),
     warmPasteBox: carried('plasterPad', { at: [310, -350], size: 90, hidden }),
-    mp3Box: carried('icon:headphone', { stands: [190, -480], size: 95 }),
+    mp3Box: carried(byItself({ look: 'headphones' }), { at: [190, -432], size: 95 }),
     ipadBox: carried('tablet', { stands: [70, -500], size: 110 }),
     cupBox: carried('cup', { stands: [-325, FLOOR], size: 80 }),
     clothBox: carried('icon:scarf', { stands: [-225, FLOOR], size: 95 }),
