@@ -88,6 +88,10 @@ const swims = component('NodeAnimation', { size: 8, seconds: 2 });
 const over = (what: Parameters<typeof picture>[0], size = 150) =>
   picture(what, { at: [125, -262], size, hidden, has: [swims] });
 
+/** In the foam up to her chin. */
+const seat = seatIn('bathtub', TUB, girl, TUB_SCALE);
+const DUCKS = { ...seat, at: [seat.at[0], seat.at[1] - 115] } as const;
+
 export default partInfoScene({
   id: 29888,
   name: '帮女孩躲藏坏人',
@@ -220,7 +224,7 @@ export default partInfoScene({
     cabinet: picture(drawProp('cupboard', { open: 1 }), { stands: [0, 165], size: 150, hidden }),
     temperature: picture('steam', { at: [150, 335], size: 90, hidden, has: [swims] }),
     tubBack: picture(drawProp('bathtub', { part: 'back' }), { stands: [TUB[0], TUB[1] - 52], scale: TUB_SCALE }),
-    mainSk: figure(girl, seatIn('bathtub', TUB, girl, TUB_SCALE)),
+    mainSk: figure(girl, DUCKS),
     tubFront: picture(drawProp('bathtub', { part: 'front', bubbles: true }), {
       stands: [TUB[0], TUB[1] - 52],
       scale: TUB_SCALE,
