@@ -87,6 +87,7 @@ export default partInfoScene({
     tomorrow: page('明天'),
     today: page('今天'),
     calendar: area([130, 150], { at: CALENDAR }),
+    shelf: picture('wallShelf', { at: [120, 76], size: [210, 30] }),
     snackShopSk: figure(moving({ stall: 'stall', snackBucket: 'icon:french-fries' }), {
       at: [120, 90],
       scale: 0.5,

@@ -220,7 +220,7 @@ export default partInfoScene({
     bad4: inside('door', DOOR, [-55, DOOR.stands[1]], 0.42),
     bathRoomDoor1: picture('door', BATH),
     bathRoomDoor2: picture(drawProp('door', { open: 1 }), { ...BATH, hidden: true }),
-    bath: words('浴室', { letters: 28, color: '#ffffff', rim: '#3f8fc4' }, { at: [290, -40] }),
+    bath: words('浴室', { letters: 28, color: '#ffffff', rim: '#3f8fc4' }, { at: [290, 106] }),
     bad7: inside('door', BATH, [300, BATH.stands[1]], 0.42),
     chouqi: picture('stink', { at: [290, -190], size: 120, hidden: true, has: [smells] }),
     carbinet1: picture('wardrobe', CUPBOARD),

@@ -90,7 +90,7 @@ export default partInfoScene({
     childBox: { phoneBox: 'awake', cupBox: 'awake', pictureBox: 'awake', toyBox: 'awake', potCoverBox: 'awake' },
   },
   steps: [
-    { id: 1, tips: '双击窗帘', says: ['talk1', '谁把太阳打开了'], next: ['talk1', '太困了，翻个面接着睡'] },
+    { id: 1, tips: '双击窗帘', says: ['talk1', '谁把太阳打开了'], next: ['talk1', '太困了，麻烦关一下'] },
     { id: 2, tips: '拖动手机给妈妈', says: ['talk1', '闹钟呀，天天见'], next: ['talk1', '太困了，这题谁上来做'] },
     { id: 3, tips: '拖动咖啡给妈妈', says: ['talk1', '咖啡真香，喝完更好睡'], next: ['talk1', '太困了，第二杯明天喝'] },
     { id: 4, tips: '拖动明星照片给妈妈', says: ['talk5', '姐姐，起床追星啦'], next: ['talk1', '太困了，没化妆不睁眼'] },

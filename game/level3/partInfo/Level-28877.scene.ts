@@ -1,6 +1,7 @@
 // Somebody pours water into a well with a girl in it, and she rises with whatever floats. A boy up there wants his ball back.
 
-import { person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -12,6 +13,8 @@ const hidden = true;
 const below = (icon: string, size = 200, dy = -35) => ({ icon, at: 'feet', size, dy, hidden }) as const;
 /** Her hands reach up to it. */
 const above = (icon: string, size: number, dx = 0) => ({ icon, at: 'head', size, dx, dy: -46, hidden }) as const;
+/** Up to the rim of the well. */
+const water = drawing(() => oval(150, 28, 150, 28, '#5aa6cf') + oval(140, 26, 84, 10, '#8fd0ea'));
 const girl = person('girl', {
   mood: 'scared',
   slots: {
@@ -167,6 +170,7 @@ export default partInfoScene({
           scale: 0.72,
         }),
         rim: picture('well', { stands: [155, -400], size: 430 }),
+        brimful: picture(water, { at: [155, -226], size: [300, 56] }),
       },
       { hidden },
     ),

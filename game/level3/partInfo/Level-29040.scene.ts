@@ -100,7 +100,7 @@ export default partInfoScene({
   steps: [
     {
       id: 1,
-      tips: '拖动报纸到枕头边',
+      tips: '拖动报纸到床边',
       says: ['talk1', '报纸揉一揉，就是我的头'],
       next: ['talk1', '有点秃，我掉的头发都去哪了'],
     },
@@ -175,10 +175,11 @@ export default partInfoScene({
     sink: picture('sink', SINK),
     water: picture('drops', { at: [300, -205], size: 60, hidden }),
     bedBare: bed({ quilt: false }),
+    after_6: picture('poster', { at: [255, -445], size: 110, angle: 78, hidden }),
     after_3: picture('pillow', { at: [-160, -190], size: 200, hidden }),
     after_4: picture(head, { at: [-275, -125], size: 115, hidden }),
     after_5: picture('quilt', { at: [-160, -220], size: [300, 150], hidden }),
-    paperNode: area([330, 220], { at: [-180, -180] }),
+    paperNode: area([330, 330], { at: [-180, -235] }),
     headNode: area([170, 170], { at: [-275, -130] }),
     mainSk: figure(prisoner, { at: [120, -480], scale: 0.78 }),
     mainNode: area([200, 400], { at: [120, -280] }),

@@ -1,7 +1,7 @@
 // The imperial physician has come to see a consort by night, and hangs from
 // her beam until the emperor has gone. He finds her pulse remarkable.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { byItself, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, openable, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -137,6 +137,7 @@ export default partInfoScene({
     hole: picture('icon:hole', { at: [310, -60], size: 90 }),
     mouseSk: picture('icon:mouse', { at: [308, -50], size: 90, hidden, has: [sits] }),
     nanSk: figure(emperor, { at: [-200, -425], scale: 0.86 }),
+    crown: picture(byItself({ look: 'emperorHat' }), { stands: [-300, -440], size: 90, hidden }),
     headNode: area([200, 190], { at: [-200, -40] }),
     nvSk: figure(consort, { at: [200, -425], scale: 0.84 }),
     after_lose: group({ stars: picture('exclamation', { at: [-100, 20], size: 80 }) }, { hidden }),

@@ -50,6 +50,7 @@ export default class Level29069 extends PartInfoLevelBase<typeof scene> {
   /** Without hair the crown has no hold. */
   async #cut() {
     this.change('nanSk', { shows: ['tuft'], hides: ['hair', 'hat'] });
+    this.show('crown');
     this.playAnimation('nanSk', 'shorn');
     await this.wait(0.8);
     this.playAnimation('nanSk', 'animation');

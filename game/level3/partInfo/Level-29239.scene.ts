@@ -103,7 +103,7 @@ export default partInfoScene({
     { id: 5, tips: '长按侍卫', says: ['talk1', '侍卫你扭什么，站直'], next: ['talk2', '这珍珠，嚼着像药丸'] },
     { id: 6, tips: '双击挂钟', says: ['talk1', '该上朝了，朕没听见'], next: ['talk2', '喝快了，舌头有点麻'] },
     { id: 7, tips: '拖动鸡腿给皇上', says: ['talk1', '鸡腿，朕先陪陪它'], next: ['talk2', '越喝越精神'] },
-    { id: 8, tips: '双击大门', says: ['talk1', '太后来了，朕在读书'], next: ['talk2', '喝到这儿，鼻子都通了'] },
+    { id: 8, tips: '双击大门', says: ['talk1', '太后来了，就说朕不在'], next: ['talk2', '喝到这儿，鼻子都通了'] },
     { id: 9, tips: '拖动奏折给皇上', says: ['talk1', '又是奏折，朕头疼'], next: ['talk2', '应该是凉茶口味'] },
     { id: 10, tips: '长按音响', says: ['talk1', '这曲子好，朕扭两下'], next: ['talk2', '见底了，怎么还有树根'] },
     { id: 11, says: ['talk1', '真暖和，朕抱着奶茶睡会儿'], errorTips: '您已操作失误，不能拖动披风给皇上' },

@@ -115,7 +115,7 @@ export default partInfoScene({
       says: ['talk2', '化好妆了，再哭就花了'],
     },
     { id: 3, tips: '拖动故事书给吵闹的恶魔', says: ['talk2', '书里有诡，吓得我不敢说话'] },
-    { id: 4, tips: '拖动数学书给吸血鬼', says: ['talk2', '一看数学书，我就躺回棺材了'] },
+    { id: 4, tips: '拖动数学书给吸血鬼', says: ['talk2', '一看数学书，我站着都能睡'] },
     {
       id: 5,
       takes: 'scissorsBox',
