@@ -20,6 +20,8 @@ const FLOOR = -650;
 const BED = [-185, -295] as const;
 const GATE = [-130, 165] as const;
 const POSTER = [255, 90] as const;
+/** On the floor below its wall. */
+const FALLEN = { at: [POSTER[0], -445], size: 110, angle: 78 } as const;
 const TUNNEL = { at: [POSTER[0], POSTER[1] - 10], size: 170 } as const;
 const SINK = { stands: [300, -330], size: 130 } as const;
 const glances = component('NodeAnimation', { size: 8, seconds: 0.9 });
@@ -144,6 +146,7 @@ export default partInfoScene({
       grating: picture('bars', { at: GATE, size: [450, 320] }),
       tunnel: picture('icon:hole', TUNNEL),
       basin: picture('sink', SINK),
+      poster: picture('poster', FALLEN),
       asleep: bed({ quilt: false }),
       dummy: picture(head, { at: [-275, -125], size: 115 }),
       cover: picture('quilt', { at: [-160, -220], size: [300, 150] }),
@@ -175,7 +178,7 @@ export default partInfoScene({
     sink: picture('sink', SINK),
     water: picture('drops', { at: [300, -205], size: 60, hidden }),
     bedBare: bed({ quilt: false }),
-    after_6: picture('poster', { at: [255, -445], size: 110, angle: 78, hidden }),
+    after_6: picture('poster', { ...FALLEN, hidden }),
     after_3: picture('pillow', { at: [-160, -190], size: 200, hidden }),
     after_4: picture(head, { at: [-275, -125], size: 115, hidden }),
     after_5: picture('quilt', { at: [-160, -220], size: [300, 150], hidden }),

@@ -88,9 +88,9 @@ const swims = component('NodeAnimation', { size: 8, seconds: 2 });
 const over = (what: Parameters<typeof picture>[0], size = 150) =>
   picture(what, { at: [125, -262], size, hidden, has: [swims] });
 
-/** In the foam up to her chin. */
+/** In the foam up to her shoulders. */
 const seat = seatIn('bathtub', TUB, girl, TUB_SCALE);
-const DUCKS = { ...seat, at: [seat.at[0], seat.at[1] - 115] } as const;
+const DUCKS = { ...seat, at: [seat.at[0], seat.at[1] - 85] } as const;
 
 export default partInfoScene({
   id: 29888,
