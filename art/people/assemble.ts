@@ -134,7 +134,7 @@ export function assembled<Who extends object, Acts extends string, Names extends
       loop: act.loop ?? !motion.once,
       ...(motion.aims && !act.away && { aims }),
       ...(motion.falls && { falls: way }),
-      ...((motion.hangs || pose === 'hang') && { hangs: true }),
+      ...((motion.hangs || pose === 'hang' || pose === 'carried') && { hangs: true }),
       slots: { ...(lacksPhone(act, slots) && { [PHONE]: 1 }), ...shownBy(act, slots) },
       get bones() {
         return bones();

@@ -2,7 +2,7 @@
 // the whole flat. Then he can hold her, and she can't choose a filter.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, photoOf, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, photoOf, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const WALL = -270;
@@ -120,12 +120,7 @@ export default partInfoScene({
       9: lifted(couple),
       10: lifted('safe'),
     }),
-    /** On his arms she throws no shadow on the floor. */
-    onHisArms: window(
-      [750, 700],
-      { resultSk: figure(held, { at: [0, -50], scale: 0.7, hidden: true }) },
-      { at: [0, -350] },
-    ),
+    resultSk: figure(held, { at: [0, -400], scale: 0.7, hidden: true }),
     mainNode: area([230, 605], { at: [0, -242] }),
     headNode: area([170, 150], { at: [0, -215] }),
   },
