@@ -230,7 +230,7 @@ export default eventScene({
       { at: [285, -572], size: [130, 120] },
     ),
     bush: picture('bush', { stands: [262, -645], size: 150 }),
-    yaodai: carried('belt', { at: [-60, 180], size: 130, hidden: true }),
+    yaodai: carried('belt', { at: [85, 250], size: 130, hidden: true }),
     bag: picture(bag, { stands: [-145, -655], size: 150 }),
     qian: group(
       Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`qian${i + 1}`, note(i)])) as {

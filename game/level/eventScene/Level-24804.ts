@@ -28,7 +28,11 @@ export default class Level24804 extends RegisterEventLevelBase<typeof scene> {
 
   /** They arrive, and nobody needs them any more. */
   protected override async winAnim(): Promise<void> {
-    await Promise.all([this.glide('moto', { x: 60 }, 0.8), this.glide('gou', { x: 270 }, 0.8)]);
+    await Promise.all([
+      this.glide('moto', { x: 30 }, 0.8),
+      this.glide('laoshu', { x: 175, y: -395 }, 0.8),
+      this.glide('gou', { x: 285 }, 0.8),
+    ]);
     await super.winAnim();
   }
 }

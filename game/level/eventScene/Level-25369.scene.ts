@@ -44,6 +44,7 @@ const eldest = person('boss', {
   acts: {
     at_1: pays,
     at_2: { motion: 'fallAsleep', mood: 'sleepy' },
+    ...Object.fromEntries([5, 8, 9].map(id => [`at_wish_${id}`, { motion: 'idle', mood: 'smug' }] as const)),
     at_5: pays,
     at_8: { motion: 'scared', mood: 'scared' },
   },

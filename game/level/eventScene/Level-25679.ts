@@ -125,7 +125,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
 
   protected override async loseAnim() {
     this.playAnimation('nv', 'flees');
-    await this.glide('nv', { x: -600 }, 0.8);
+    await this.glide('nv', { x: -760 }, 1);
     this.#showBoy();
     await super.loseAnim();
   }

@@ -39,7 +39,7 @@ export default eventScene({
     lift_doufu_w: ['nainai_talk', '太嫩，下锅就散，得先学点坏'],
     wish_8: ['nvhai_talk', '爸爸说，越臭他越爱吃'],
     wish_9: ['nvhai_talk', '我要最甜的，墙上那么甜'],
-    more: ['nainai_talk', '馅没了，叶子还剩一张，包啥呢'],
+    more: ['nainai_talk', '怪馅没了，叶子还剩一张，包啥呢'],
     late: ['nainai_talk', '节都过完了，明年再包吧'],
     win: ['nvhai_talk', '奶奶，你咋不吃'],
     win2: ['nainai_talk', '你们吃，我点了牛肉面'],

@@ -20,7 +20,7 @@ const LESSONS = [
   DIPLOMA,
   'globe-showing-asia-australia',
   'boxing-glove',
-  'laptop',
+  drawProp('laptop', { on: 1 }),
   'draw:turtleShell',
 ];
 const [LAPTOP, SHELL] = [8, 9];

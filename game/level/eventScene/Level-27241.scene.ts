@@ -142,7 +142,7 @@ export default eventScene({
     danbaifen: carried('icon:jar', { at: [-300, -385], size: 96, ...hidden }),
     chouti_box: touched('nightstand', { stands: [-300, -470], size: 130 }),
     dimian: picture('crack', { at: [170, -455], size: 110 }),
-    niba: carried('soil', { at: [170, -455], size: 120, reach: [130, 90], ...hidden }),
+    niba: carried('soil', { stands: [170, -500], size: 120, reach: [130, 90], ...hidden }),
     juren: group(
       {
         juren_sk: figure(boy, { scale: 0.66 }),

@@ -10,6 +10,8 @@ import { carried, eventScene, touched } from './eventScene.scene.ts';
 const hidden = { hidden: true } as const;
 const girl = person('woman', {
   wears: 'princess',
+  shoes: 'heels',
+  shoeColor: 'red',
   mood: 'worried',
   slots: {
     microphone: { icon: 'microphone', at: 'handRight', size: 100 },
