@@ -81,6 +81,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     const { scaleX: scale } = who;
     if (id === LOCK) this.hide('door_close');
     if (id === CAT) this.hide('mao'); // that was she
+    this.follow(`found${id}`); // what she hides in opens first
     who.active = true;
     this.playAnimation('nv', 'caught');
     await tween(who)

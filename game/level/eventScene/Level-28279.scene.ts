@@ -76,7 +76,7 @@ export default eventScene({
       ],
     },
     { id: 3, tips: '拖动女人手里的充电宝到风扇', says: ['nv_talk', '抽走了，楼上开始问了'] },
-    { id: 4, tips: '拖动花给女人', says: ['nv_talk', '花都把头低下了'] },
+    { id: 4, tips: '拖动花给女人', says: ['nv_talk', '花闻了一下，说想回花店'] },
     { id: 5, tips: '拖动臭豆腐广告给女人', says: ['nv_talk', '是它，楼下臭豆腐今天开业'] },
     { id: 6, tips: '拖动灭火器给小孩', says: ['xiaohai_talk', '哇，下雪了，还是臭的'] },
     { id: 7, tips: '右滑电灯开关', says: ['nv_talk', '黑了就不知道是谁了'] },
@@ -124,16 +124,16 @@ export default eventScene({
       person('boss', {
         mood: 'angry',
         slots: {
-          gongwenbao: { icon: 'briefcase', at: 'handRight', size: 120 },
+          gongwenbao: { icon: 'briefcase', at: 'handRight', size: 105 },
           shoupa: { icon: 'draw:handkerchief', at: 'chest', size: 60, dx: 30 },
           erji: { look: 'headphones', ...hidden },
         },
         acts: { shy: { motion: 'idle', mood: 'shy' } },
       }),
-      { at: [255, -390], scale: 0.88 },
+      { at: [232, -390], scale: 0.88 },
     ),
-    gongwenbao_s: carried(undefined, { at: [335, -230], size: [90, 110] }),
-    shoupa: carried(undefined, { at: [275, -130], size: [90, 80] }),
+    gongwenbao_s: carried(undefined, { at: [312, -230], size: [90, 110] }),
+    shoupa: carried(undefined, { at: [252, -130], size: [90, 80] }),
     nv: figure(
       person('woman', {
         wears: 'blouseAndSkirt',

@@ -310,13 +310,13 @@ export default conversation({
         person('policeman', {
           slots: {
             ...SPRAY,
-            mi: { icon: 'honey-pot', at: 'handRight', size: 90 },
+            mi: { icon: 'honey-pot', at: 'handLeft', size: 90 },
             jiao: { icon: 'banana', at: 'handRight', size: 100, hidden },
           },
           acts: {
             ...ACTS,
             ...SPRAYS,
-            at_601: { motion: 'talk', shows: ['jiao'], hides: ['mi'] },
+            at_601: { motion: 'talk', shows: ['jiao'] },
             at_601_1: 'idle', // eaten already
             at_lose: { motion: 'still', mood: 'shocked' },
             at_win2: { motion: 'still', mood: 'shocked' },

@@ -144,7 +144,7 @@ export default conversation({
     hotel: picture(backdrop('restaurant')),
     paizi: picture(
       drawUi('pill', 230, 66),
-      { at: [-212, 320] },
+      { at: [-130, 366] },
       { louceng: words('本店共两层', { letters: 36, color: '#ffd23f' }, { at: [0, 2] }) },
     ),
     changshou: picture(arm, { at: [205, -120], anchor: [0, 1], hidden }),

@@ -169,7 +169,7 @@ export const half = (who: Actor, side: -1 | 1, { x = 0, hidden = false } = {}): 
 
 /** A guard who sprays away whoever is not what he seems. */
 export const SPRAY = {
-  pen: { icon: 'draw:insectSpray', at: 'handLeft', size: 130, hidden: true },
-  wu: { icon: 'dashing-away', at: 'handLeft', size: 110, dx: -92, dy: -52, hidden: true },
+  pen: { icon: 'draw:insectSpray', at: 'handRight', size: 130, flip: true, hidden: true },
+  wu: { icon: 'dashing-away', at: 'handRight', size: 110, dx: 92, dy: -52, flip: true, hidden: true },
 } as const;
-export const SPRAYS = { sprays: { motion: 'giveLeft', mood: 'smug', shows: ['pen', 'wu'] } } as const;
+export const SPRAYS = { sprays: { motion: 'give', mood: 'smug', shows: ['pen', 'wu'] } } as const;
