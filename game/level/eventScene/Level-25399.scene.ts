@@ -147,6 +147,7 @@ export default eventScene({
   title: '找出十只猫',
   levelType: '找茬',
   view: { at: [0, -130], width: 740 },
+  messageAt: [0, -628],
   bubbles: {
     mao_talk: { at: [0, 0], who: 'anybody', voice: 'baby', mood: 'smug' },
     hou_talk: { at: [0, 0], who: 'anybody', voice: 'baby', mood: 'happy' },
