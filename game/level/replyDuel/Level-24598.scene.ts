@@ -104,7 +104,10 @@ export default conversation({
     jia: picture(backdrop('livingRoom', 'night')),
     gou: figure(animal('dog', { mood: 'smug' }), { at: [-5, -175], scale: 0.5 }),
     boy: figure(
-      person('man', { slots: { ...STRUCK, gan: { icon: 'draw:fishingRod', at: 'handLeft', size: 260, turn: 50 } }, acts: DUEL }),
+      person('man', {
+        slots: { ...STRUCK, gan: { icon: 'draw:fishingRod', at: 'handLeft', size: 260, turn: 50 } },
+        acts: DUEL,
+      }),
       ON_LEFT,
     ),
     girl: figure(
