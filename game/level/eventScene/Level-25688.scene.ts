@@ -71,7 +71,7 @@ export default eventScene({
       ...Object.fromEntries(DUMPLINGS.map(name => [name, ['nvhai_talk', '里头包了啥，我都看见了'] as const])),
       else: ['nvhai_talk', '我不会包，我会吃'],
     },
-    nainai: ['nainai_talk', '别包我，拿馅来'],
+    nainai: { brought: ['nainai_talk', '等一下，手里这个还没包完'], else: ['nainai_talk', '别包我，拿馅来'] },
     door_open: ['nainai_talk', '柜子包不下，也不好煮'],
     mutong_box: ['nainai_talk', '那桶泡过臭豆腐，别伸手'],
   },

@@ -22,6 +22,8 @@ const toGrandmother = { onto: 'nainai_box' } as const;
 const twice = { id: DOUBLE, ...toGrandmother } as const;
 
 export default class Level25688 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+
   protected override readonly boxes = {
     door: { doubleTap: 'door', brings: ['door_open', 'gouqi', 'jidan', 'mifan'] },
     xiangcai: { id: 1, ...toGrandmother },
@@ -60,13 +62,17 @@ export default class Level25688 extends RegisterEventLevelBase<typeof scene> {
 
   protected override async sayStep(id: number) {
     if (this.row(id)?.trap) return super.sayStep(id);
+    const isAlmostAll = this.completed.size === this.stepCount - 1;
     this.playAnimation('nainai', 'wraps');
-    await Promise.all([super.sayStep(id), this.wait(WRAP_SECONDS)]);
+    const told = super.sayStep(id);
+    this.hide('nainai_box'); // her hands are full
+    await this.wait(WRAP_SECONDS);
     this.playAnimation('nainai', 'animation');
     this.at('nainai').get(Skeleton)!.setSlot(GIVEN, 0); // it is in the dumpling now
+    this.show('nainai_box');
     this.#layOut(id);
-    const isOnlyDouble = this.completed.size === this.stepCount - 1 && !this.completed.has(DOUBLE);
-    if (isOnlyDouble) await this.speak('more');
+    await told;
+    if (isAlmostAll && !this.completed.has(DOUBLE)) await this.speak('more');
   }
 
   /** One more on the table; the double one comes back where it was taken from. */
