@@ -92,7 +92,7 @@ export default propBoxScene({
   room: {
     senlin: picture(backdrop('forest', 'moonless')),
     yueliang: picture('icon:full-moon', { at: MOON, size: 130, has: [glows] }),
-    after_10: picture(darkCloud, { at: [MOON[0], MOON[1] + 8], size: 230, hidden }),
+    after_10: picture(darkCloud, { at: MOON, size: 255, hidden }),
     shu: picture('tree', { stands: TREE, size: 420 }),
     after_end: group(
       {

@@ -2,7 +2,7 @@
 // looks into the camera, and it is a dragon. It has had horns all the time.
 
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
@@ -197,7 +197,7 @@ export default groupPhotoScene({
       gives: { friar: 'xingli' },
       clears: 'bang',
       tips: '拖动大师兄手里的行李给沙师弟',
-      says: ['friar_talk', '棒子快拿走，我手都麻了'],
+      says: ['friar_talk', '棒子可算拿走了，我手都麻了'],
     },
     bang: {
       on: ['friar', 'handLeft'],
@@ -219,7 +219,7 @@ export default groupPhotoScene({
     },
     pa: {
       on: ['pig', 'feet'],
-      thing: 'rake',
+      thing: shadowless('rake'),
       place: { at: [0, -600], size: 150, angle: 80 },
       onto: 'pig',
       shows: 'pa',

@@ -13,15 +13,12 @@ const stand = drawing(
   () => ({ x: 0, y: 0, width: 12, height: 600 }),
 );
 /** The answer hangs there from the beginning: a red cap on the lens. */
-const capped = (name: 'icon:camera' | 'icon:camera-with-flash') => {
-  const camera = drawProp(name);
+const cap = (x: number, y: number, size: number) => dot(x, y, size, '#b8202f') + dot(x, y, size * 0.76, '#e8364f');
+const camera = drawProp('icon:camera');
+const capped = drawing(() => {
   const { x, y, width, height } = camera.box();
-  const [midX, midY] = [x + width * 0.5, y + height * 0.58];
-  return drawing(
-    () => camera.svg() + dot(midX, midY, width * 0.25, '#b8202f') + dot(midX, midY, width * 0.19, '#e8364f'),
-    camera.box,
-  );
-};
+  return camera.svg() + cap(x + width * 0.5, y + height * 0.58, width * 0.25);
+}, camera.box);
 const stands = (x: number) => ({ at: [x, -540], scale: 0.88 }) as const;
 
 const LOAFER = { shoes: 'loafers', color: 'black' } as const;
@@ -220,7 +217,7 @@ export default groupPhotoScene({
     },
     camera: {
       on: ['nv2', 'hat'],
-      thing: capped('icon:camera'),
+      thing: capped,
       place: { at: [290, 190], size: 120 },
       double: true,
       opens: 'camera2',
@@ -247,6 +244,10 @@ export default groupPhotoScene({
       },
       { hidden },
     ),
-    camera2: picture(capped('icon:camera-with-flash'), { at: [290, 190], size: 120, hidden }),
+    camera2: picture(
+      'icon:camera-with-flash',
+      { at: [290, 190], size: 120, hidden },
+      { before_win2: picture(drawing(() => cap(0, 0, 30)), { at: [0, -9] }) },
+    ),
   },
 });

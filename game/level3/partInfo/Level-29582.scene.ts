@@ -50,7 +50,7 @@ const frozen = person('man', {
 /** He cleans the window, and stands in the way of the sun. */
 const worker = person('worker', { acts: { animation: { motion: 'wipe', mood: 'happy' } } });
 const driller = person('worker', {
-  slots: { zuan: { icon: 'draw:drill', at: 'handLeft', size: 130 } },
+  slots: { zuan: { icon: 'draw:drill', at: 'handRight', size: 130 } },
   acts: { animation: { motion: 'shake', mood: 'joy' } },
 });
 const low = -608;
@@ -209,7 +209,7 @@ export default partInfoScene({
       { at: [-60, low], size: 100 },
       { cold: words('凉水', { letters: 28, color: '#ffffff', rim: '#2f5fa8' }, { at: [6, -16] }) },
     ),
-    kettle2Box: carried(drawProp('kettle', { on: 1, over: 'steam' }), { at: [-285, -200], size: 110, hidden }),
+    kettle2Box: carried(drawProp('kettle', { color: 'blue', on: 1, over: 'steam' }), { at: [-285, -200], size: 110, hidden }),
     quiltBox: carried('quilt', { at: [200, low], size: 130 }),
   },
 });

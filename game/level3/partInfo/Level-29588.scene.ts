@@ -144,6 +144,7 @@ export default partInfoScene({
     skylight: picture(hatch('#cdbcae'), ROOF, { name: words('天窗', { letters: 34, color: '#7a6353' }) }),
     sky: picture(hatch('#6fc8ff'), { ...ROOF, hidden }),
     after_win2: window([206, 60], { flier: figure(flier, { at: [0, -122], scale: 0.32 }) }, { at: ROOF.at, hidden }),
+    while_14: picture('speedLines', { at: [-190, -190], size: 360, hidden }),
     nvSk: figure(woman, { at: [-190, -500], scale: 1.28 }),
     mainSk: figure(driver, { at: [190, -500], scale: 1.28 }),
     fangxiangpan: picture('steeringWheel', { at: [190, -285], size: 260 }),
@@ -156,7 +157,6 @@ export default partInfoScene({
       has: [component('NodeAnimation', { size: 12, seconds: 0.8 })],
     }),
     weaponNode: area([130, 130], { at: [10, 170] }),
-    while_14: picture('speedLines', { at: [-190, -300], size: 200, hidden }),
     tong: picture('bin', { at: [-310, -495], size: 90 }),
   },
   boxes: {

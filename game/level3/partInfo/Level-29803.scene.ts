@@ -10,6 +10,7 @@ import {
   figure,
   group,
   picture,
+  shadowless,
   shelf,
   type Thing,
   words,
@@ -27,7 +28,7 @@ const lock = (says: string, x: number, y: number): Thing<Record<never, never>> =
     },
   ) as Thing<Record<never, never>>;
 /** It stays open for as long as it is spoken of. */
-const opened = (x: number, y: number) => picture('icon:unlocked', { at: [x, y + 16], size: 88, hidden: true });
+const opened = (x: number, y: number) => picture(shadowless('icon:unlocked'), { at: [x, y + 16], size: 88, hidden: true });
 
 const woman = person('woman', {
   mood: 'worried',
@@ -46,6 +47,8 @@ const rescuer = person('man', {
   },
   acts: {
     right: { motion: 'sneak', mood: 'smug' },
+    at_11: { motion: 'still', mood: 'scared' },
+    at_12: { motion: 'still', mood: 'scared' },
     at_lose: { motion: 'scared', mood: 'scared' },
     at_win: { motion: 'happy', mood: 'joy' },
     at_win2: { motion: 'sneak', mood: 'smug' },
