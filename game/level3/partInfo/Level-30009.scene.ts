@@ -54,7 +54,7 @@ const girl = (i: number) =>
       gets_7: { motion: 'drink', mood: 'joy', shows: ['cola'] },
       gets_8: { motion: 'nod', mood: 'bored', shows: ['worm'] },
       gets_9: { motion: 'happy', mood: 'joy', shows: ['ring'] },
-      gets_10: { motion: 'pinchNose', mood: 'shy' },
+      gets_10: { motion: 'pinchNose', mood: 'shy', hides: ['cheeks'] },
       gets_11: { motion: 'float', mood: 'scared', shows: ['wood'] },
       gets_12: { motion: 'float', mood: 'scared', shows: ['ring'] },
       leaves: { motion: 'run', mood: 'happy' },
@@ -65,12 +65,13 @@ const fox = person('beauty', {
   slots: {
     ears: { look: 'catEarsHat', color: 'orange' },
     tea: { icon: 'bubble-tea', at: 'handRight', size: 100 },
+    phone: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden: true },
   },
   idle: 'animation',
   acts: {
     animation: { motion: 'drink', mood: 'joy' },
     at_lose: { motion: 'point', mood: 'evil' },
-    at_win: { motion: 'phone', mood: 'worried' },
+    at_win: { motion: 'phone', mood: 'worried', shows: ['phone'], hides: ['tea'] },
     at_win3: { motion: 'give', mood: 'love' },
   },
 });

@@ -17,6 +17,7 @@ const horse = animal('horse', {
     animation: { motion: 'run', mood: 'happy' },
     right: { motion: 'run', mood: 'joy', seconds: 0.4 },
     kicks: { motion: 'kick', mood: 'joy', seconds: 0.6, loop: false },
+    while_8: { motion: 'run', mood: 'shocked', seconds: 0.4 },
     while_9: { motion: 'still', mood: 'love' },
     while_11: { motion: 'still', mood: 'love' },
     at_11: { motion: 'walk', mood: 'love' },
@@ -32,7 +33,7 @@ const groom = (mood: 'love' | 'cry', slots = {}) =>
     mood,
     slots: {
       charm: { look: 'talisman', hidden: true },
-      veil: { look: 'redVeil', hidden: true },
+      veil: { icon: 'draw:redVeil', at: 'face', size: 210, dy: 20, hidden: true },
       ...slots,
     },
     idle: 'animation',

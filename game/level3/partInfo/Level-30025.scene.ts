@@ -137,7 +137,7 @@ export default partInfoScene({
     mainSk: figure(man, { at: [0, -420], scale: 0.5 }),
     inWater: inWater(man, 0.5),
     farRef: area([10, 10], { at: [0, 0] }),
-    axeSk: figure(moving({ axe: 'icon:axe' }, { animation: 'strike' }), { hidden: true, scale: 1.2 }),
+    axeSk: figure(moving({ axe: 'icon:axe' }, { animation: 'strike' }), { hidden: true, scale: 0.9 }),
   },
   boxes: {
     fishBox: carried(undefined, { at: [230, -190], size: [120, 100], hidden: true }),

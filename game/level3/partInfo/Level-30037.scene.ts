@@ -1,5 +1,5 @@
 import { rect } from '../../../art/draw.ts';
-import { drawing } from '../../../art/index.ts';
+import { drawing, drawProp } from '../../../art/index.ts';
 import { backdrop } from '../../../workshop/kit/index.ts';
 import { matchGirl } from './matchGirl.scene.ts';
 
@@ -22,7 +22,7 @@ export default matchGirl({
   title: '别让女孩冻着',
   street: backdrop('street', 'night'),
   house,
-  lamp: 'streetLamp',
+  lamp: drawProp('streetLamp', { on: 1 }),
   wood: 'icon:wood',
   leaves: 'icon:fallen-leaf',
   warms: {

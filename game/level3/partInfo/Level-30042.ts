@@ -46,6 +46,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     },
     swordBox: {
       ...given(SWORD),
+      does: () => this.workWith('swordBox', 'mainNode', 'rub'),
       lifted: () => this.change('mainSk', { hides: ['jian'] }),
       putBack: () => this.change('mainSk', { shows: ['jian'] }),
     },

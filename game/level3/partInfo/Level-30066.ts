@@ -54,5 +54,6 @@ export default class Level30066 extends PartInfoLevelBase<typeof scene> {
       for (const part of ['nvSk', 'headNode'] as const) this.glide(part, { y: this.at(part).y - LAYER }, 0.7);
     await this.glide('water', { y: this.at('water').y - LAYER }, 0.7);
     out.active = false;
+    if (id === this.partIds.length) this.hide('water');
   }
 }

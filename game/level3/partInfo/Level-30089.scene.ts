@@ -71,7 +71,6 @@ const afraid = { motion: 'shake', mood: 'scared', seconds: 0.5 } as const;
 const driver = person('man', {
   pose: 'desk',
   hair: 'short',
-  slots: { wheel: { icon: 'draw:steeringWheel', at: 'handLeft', size: 150, dx: 20, dy: 20 } },
   acts: {
     at_start3: afraid,
     at_win2: { motion: 'angry', mood: 'angry' },
@@ -83,7 +82,7 @@ const woman = person('beauty', {
   slots: { after_3: { icon: 'draw:woodenFish', at: 'handRight', size: 110, hidden: true } },
   acts: {
     at_start3: afraid,
-    at_win3: { motion: 'point', mood: 'shocked' },
+    at_win3: { motion: 'lookAround', mood: 'shocked' },
     at_win2: { motion: 'still', mood: 'happy' },
   },
 });
@@ -163,6 +162,7 @@ export default partInfoScene({
     lightNode: picture(roofLamp, LAMP),
     after_6: picture('glow', { at: [-40, 320], size: 220, opacity: 150, hidden: true }),
     nanSk: figure(driver, { at: [200, -500], scale: 1.1 }),
+    wheel: picture('steeringWheel', { at: [202, -271], size: 180 }),
     nvSk: figure(woman, { at: [-200, -500], scale: 1.1 }),
     nvNode: area([220, 260], { at: [-205, -260] }),
     dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -540], size: [900, 390] }),

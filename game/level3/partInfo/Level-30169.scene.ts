@@ -2,7 +2,7 @@
 // vat its new clothes. Behind the window hangs the washing.
 
 import { path, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { byItself, drawing, drawProp, moving, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -40,7 +40,7 @@ const girl = person('woman', {
     shade: { icon: 'draw:lampshade', at: 'head', size: 190, dy: 60, hidden: true },
     bubble: { icon: 'draw:bubbles', at: 'face', size: 110, dy: 40, hidden: true },
     phone: held('mobile-phone', 90),
-    socks: { icon: 'socks', at: 'face', size: 80, hidden: true },
+    socks: { icon: byItself({ look: 'longSocks', color: 'gold' }), at: 'face', size: 80, hidden: true },
     painting: { icon: 'draw:scrollPainting', at: 'face', size: 210, hidden: true },
     mush: { look: 'dirty', hidden: true },
   },
@@ -199,6 +199,7 @@ export default partInfoScene({
       { at: [-235, 180] },
     ),
     washing: picture('clothesRack', { stands: [-235, 92], size: 110 }),
+    before_win: picture(outfit('sundress', { color: 'pink' }), { at: [-272, 150], size: 64 }),
     goast2: figure(dressed, { at: [-235, 95], scale: 0.3, hidden: true }),
     window2: picture('windowFrame', { ...WINDOW, hidden: true }),
     window1: picture('window', WINDOW),

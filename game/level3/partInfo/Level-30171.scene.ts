@@ -2,7 +2,7 @@
 // eight little ghosts after her. It is the sports ground, and they jog.
 
 import { rect, repeat } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { byItself, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, queue, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -48,7 +48,7 @@ const ghost = (i: number) =>
       fire: { icon: 'fire', at: 'head', size: 100, hidden: true },
       bird: { icon: 'bird', at: 'head', size: 100, hidden: true },
       charm: { look: 'talisman', hidden: true },
-      stocking: { icon: 'socks', at: 'face', size: 110, hidden: true },
+      stocking: { icon: byItself({ look: 'longSocks', color: 'sky' }), at: 'face', size: 110, hidden: true },
       axe: { icon: 'axe', at: 'handRight', size: 110, hidden: true },
       bug: { icon: 'bug', at: 'face', size: 70, hidden: true },
       cloud: { icon: 'cloud-with-rain', at: 'head', size: 130, hidden: true },

@@ -116,12 +116,12 @@ export default partInfoScene({
       10: stone('icon:ring-buoy', 120),
       13: stone('steamedBun', 100),
     }),
-    zombine1Sk: figure(lady('long', { chocolate: { icon: 'chocolate-bar', at: 'handRight', size: 90 } }), {
-      at: [-290, BANK],
-      scale: 0.58,
-    }),
     zombine2Sk: figure(lady('twinTails', { flower: { icon: 'bouquet', at: 'handRight', size: 110 } }), {
       at: [-130, BANK],
+      scale: 0.58,
+    }),
+    zombine1Sk: figure(lady('long', { chocolate: { icon: 'chocolate-bar', at: 'handRight', size: 90 } }), {
+      at: [-290, BANK],
       scale: 0.58,
     }),
     zombine3Sk: figure(lady('wavy', { belt: { icon: 'draw:belt', at: 'handRight', size: 120 } }), {

@@ -47,7 +47,7 @@ const girl = person('girl', {
   },
   acts: { right: { motion: 'happy', mood: 'joy' } },
 });
-const dad = person('father', { acts: { talks: 'talk', at_2: { motion: 'cry', mood: 'cry' } } });
+const dad = person('father', { acts: { talks: 'talk', weeps: { motion: 'cry', mood: 'cry' } } });
 const child = (kind: 'boy' | 'girl', x: number) =>
   figure(person(kind, { mood: 'joy', pose: 'desk', acts: { animation: 'wave' } }), { at: [x, 55], scale: 0.3 });
 

@@ -22,6 +22,8 @@ const PRICES: Readonly<Record<number, number>> = {
 };
 
 const [DRESS, FISH, TREAT, CAT] = [5, 8, 9, 11];
+/** The television costs too much for him, and the shoes are his. */
+const TOUCHING = [2, 3];
 /** So far a sum rises, and so wide is the rim of its letters. */
 const [RISE, RIM] = [50, 8];
 
@@ -70,7 +72,7 @@ export default class Level30308 extends TrayLevelBase<typeof scene> {
 
   protected override async itemSound(id: number) {
     this.playAnimation('mainSk', 'right');
-    this.playAnimation('nanSk', 'talks');
+    this.playAnimation('nanSk', TOUCHING.includes(id) ? 'weeps' : 'talks');
     await super.itemSound(id);
     this.playAnimation('mainSk', 'animation');
     this.playAnimation('nanSk', 'animation');

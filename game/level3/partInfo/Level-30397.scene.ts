@@ -15,6 +15,7 @@ const hero = animal('monkey', {
   acts: {
     animation: { motion: 'shake', mood: 'angry' },
     while: { motion: 'jump', mood: 'joy' },
+    while_9: { motion: 'shake', mood: 'dizzy' },
     while_10: { motion: 'shake', mood: 'dizzy' },
     at_win: { motion: 'dance', mood: 'joy', hides: ['chains'] },
     at_win2: { motion: 'idle', mood: 'shocked', hides: ['chains'] },
@@ -35,7 +36,7 @@ const jailer = person('official', {
     while: { motion: 'lookAround', mood: 'shocked' },
     at_lose: { motion: 'laugh', mood: 'joy' },
     at_win2: { motion: 'pray', mood: 'cry', shows: ['own', 'lock'] },
-    at_win3: { motion: 'walk', mood: 'joy' },
+    at_win3: { motion: 'walk', mood: 'joy', shows: ['own', 'lock'] },
   },
 });
 /** The jailer's. */

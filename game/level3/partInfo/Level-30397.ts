@@ -63,6 +63,7 @@ export default class Level30397 extends PartInfoLevelBase<typeof scene> {
   protected override async act(id: number) {
     const isStone = id === STONE;
     const lock = isStone ? this.at(this.struck) : this.named(`lock${id}`);
+    lock.zIndex = 1; // before those that it falls past
     for (const by of [16, -32, 28, -12]) await tween(lock).by(0.09, { angle: by }).start().done();
     if (isStone) return this.#rebounds(lock);
     await tween(lock).by(0.5, { y: -130 }, 'quadIn').start().done();

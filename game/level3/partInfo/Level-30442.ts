@@ -55,6 +55,7 @@ export default class Level30442 extends ReceptionLevelBase<typeof scene> {
   protected override async act(id: number) {
     const closeUp = CLOSE_UPS[id];
     if (!closeUp) return;
+    this.hide('talk1'); // his words would lie over it
     this.show(closeUp);
     await this.wait(2);
     if (closeUp !== 'newspaper') this.hide(closeUp);

@@ -2,7 +2,7 @@
 
 import { oval, path, shape } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const GRASS = -240;
@@ -19,6 +19,7 @@ const hanging = person('clerk', {
   acts: {
     animation: { motion: 'dangle', pose: 'hang', mood: 'scared' },
     while: { motion: 'dangle', pose: 'hang', mood: 'worried' },
+    while_11: { motion: 'dangle', pose: 'hang', mood: 'shocked' },
     at_win: { motion: 'dangle', pose: 'hang', mood: 'joy' },
     at_win3: { motion: 'dangle', pose: 'hang', mood: 'shocked' },
   },
@@ -31,14 +32,14 @@ const brute = person('athlete', {
   slots: {
     beard: { look: 'beard', color: 'black' },
     vest: { wear: 'shorts', color: 'brown', hidden },
-    axe: { icon: 'axe', at: 'handLeft', size: 190 },
+    axe: { icon: 'axe', at: 'handRight', size: 190 },
   },
   acts: {
     animation: { motion: 'handsOnHips', mood: 'evil' },
-    hacks: { motion: 'attack', mood: 'angry' },
+    hacks: { motion: 'attack', pose: 'crouch', mood: 'angry' },
     at_9: { motion: 'laugh', mood: 'joy' },
     at_win: { motion: 'still', pose: 'floor', mood: 'dizzy' },
-    at_win3: { motion: 'thumbsUp', mood: 'wink' },
+    at_win3: { motion: 'handsOnHips', mood: 'wink' },
   },
 });
 const rescuer = person('woman', {
@@ -86,7 +87,7 @@ const ledge = drawing(
 const floats = component('NodeAnimation', { size: 8, seconds: 2 });
 /** Things round the rope while the axe works on it. */
 const guard = (what: Parameters<typeof picture>[0], size = 100, angle = 0) =>
-  picture(what, { at: ROPE, size, angle, hidden });
+  picture(shadowless(what), { at: ROPE, size, angle, hidden });
 const [A, B, C] = [-305, -190, -75];
 const [TOP, MIDDLE, LOW] = [-330, -450, -575];
 
@@ -181,7 +182,7 @@ export default partInfoScene({
     while_8: guard('icon:snake', 120, 180),
     while_9: guard('icon:feather', 110),
     while_10: guard('icon:nest-with-eggs', 130),
-    after_11: picture('icon:snake', { at: ROPE, size: 120, hidden }),
+    after_11: picture(shadowless('icon:snake'), { at: ROPE, size: 120, hidden }),
     nest: picture('icon:nest-with-eggs', { at: [290, 10], size: 130 }),
     snake2Sk: picture('icon:snake', { at: [255, 50], size: 100, hidden }),
     eagleSk: picture('icon:eagle', { at: [300, 95], size: 150 }),

@@ -1,6 +1,6 @@
 // A girl has seen monsters since she was little, and nine of them want her to stay. She gets home, and her mother has horns.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { byItself, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, queue } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -36,7 +36,7 @@ const monster = (i: number) =>
       lantern: { icon: 'red-paper-lantern', at: 'handRight', size: 120, hidden: true },
       bird: { icon: 'bird', at: 'head', size: 100, hidden: true },
       charm: { look: 'talisman', hidden: true },
-      stocking: { icon: 'socks', at: 'face', size: 90, hidden: true },
+      stocking: { icon: byItself({ look: 'longSocks', color: 'gold' }), at: 'face', size: 90, hidden: true },
       axe: { icon: 'axe', at: 'handRight', size: 110, hidden: true },
       bug: { icon: 'bug', at: 'face', size: 70, hidden: true },
       cloud: { icon: 'cloud-with-rain', at: 'head', size: 130, hidden: true },

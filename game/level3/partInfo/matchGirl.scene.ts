@@ -52,7 +52,7 @@ const girl = person('girl', {
     after_win2: { look: 'blanket', hidden },
     shouji: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden },
     beizi: { icon: 'hot-beverage', at: 'handRight', size: 90, hidden },
-    shuihu: { icon: 'draw:kettle', at: 'handRight', size: 90, hidden },
+    shuihu: { icon: FROZEN_KETTLE, at: 'handRight', size: 90, hidden },
     kele: { icon: 'cup-with-straw', at: 'handRight', size: 90, hidden },
     tanzi: { icon: 'draw:wineJar', at: 'handRight', size: 110, hidden },
   },
@@ -129,7 +129,7 @@ interface MatchGirl {
 export function matchGirl({
   street,
   house,
-  lampAt = { stands: [85, GROUND], size: 120 },
+  lampAt = { stands: [150, GROUND], size: 120, scale: [-1, 1] },
   lamp,
   wood,
   leaves,

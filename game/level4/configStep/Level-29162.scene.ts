@@ -72,7 +72,7 @@ export default doorScene({
     start2: ['talk1', '千万别让她知道，是个爱吃酸的'],
     not_9: ['talk1', '先别开，她一进来就知道是皇子'],
     win: ['talk2', '全是辣的，原来是个公主，没事了'],
-    win2: ['talk1', '水，快给我水'],
+    win2: ['talk1', '水，再来一壶'],
     lose: ['talk2', '果然是个皇子，咱们走着瞧'],
   },
   vain: {

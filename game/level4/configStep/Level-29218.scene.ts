@@ -21,7 +21,7 @@ const star = person('beauty', {
   acts: {
     animation: { motion: 'idle', mood: 'bored' },
     at_7: { motion: 'laugh', mood: 'joy' },
-    at_win: { motion: 'eat', mood: 'joy' },
+    at_win: { motion: 'laugh', mood: 'joy' },
     at_lose: { motion: 'bow', mood: 'shy' },
   },
 });
