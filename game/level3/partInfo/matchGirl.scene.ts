@@ -129,7 +129,7 @@ interface MatchGirl {
 export function matchGirl({
   street,
   house,
-  lampAt = { stands: [150, GROUND], size: 120, scale: [-1, 1] },
+  lampAt = { stands: [225, GROUND], size: 170, scale: [-1, 1] },
   lamp,
   wood,
   leaves,
