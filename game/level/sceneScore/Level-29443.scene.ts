@@ -247,7 +247,12 @@ export default groupPhotoScene({
     camera2: picture(
       'icon:camera-with-flash',
       { at: [290, 190], size: 120, hidden },
-      { before_win2: picture(drawing(() => cap(0, 0, 30)), { at: [0, -9] }) },
+      {
+        before_win2: picture(
+          drawing(() => cap(0, 0, 30)),
+          { at: [0, -9] },
+        ),
+      },
     ),
   },
 });

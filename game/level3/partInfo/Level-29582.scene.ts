@@ -209,7 +209,11 @@ export default partInfoScene({
       { at: [-60, low], size: 100 },
       { cold: words('凉水', { letters: 28, color: '#ffffff', rim: '#2f5fa8' }, { at: [6, -16] }) },
     ),
-    kettle2Box: carried(drawProp('kettle', { color: 'blue', on: 1, over: 'steam' }), { at: [-285, -200], size: 110, hidden }),
+    kettle2Box: carried(drawProp('kettle', { color: 'blue', on: 1, over: 'steam' }), {
+      at: [-285, -200],
+      size: 110,
+      hidden,
+    }),
     quiltBox: carried('quilt', { at: [200, low], size: 130 }),
   },
 });

@@ -28,7 +28,8 @@ const lock = (says: string, x: number, y: number): Thing<Record<never, never>> =
     },
   ) as Thing<Record<never, never>>;
 /** It stays open for as long as it is spoken of. */
-const opened = (x: number, y: number) => picture(shadowless('icon:unlocked'), { at: [x, y + 16], size: 88, hidden: true });
+const opened = (x: number, y: number) =>
+  picture(shadowless('icon:unlocked'), { at: [x, y + 16], size: 88, hidden: true });
 
 const woman = person('woman', {
   mood: 'worried',

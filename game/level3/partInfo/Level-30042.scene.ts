@@ -70,6 +70,7 @@ export default partInfoScene({
   title: '找出僵尸',
   closes: '14',
   levelType: '真假',
+  sounds: { work_rub: { sound: 'scratch' } },
   bubbles: {
     talk1: { at: [-225, -235], who: 'mainSk' },
     talk2: { at: [60, 40], who: 'anybody', voice: 'ghost' },

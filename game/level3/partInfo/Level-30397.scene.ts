@@ -155,6 +155,7 @@ export default partInfoScene({
     stoneSk: picture('stone', { size: 80, hidden }),
     newspaperNode: picture('icon:newspaper', { at: [-110, -505], size: 110 }),
     holeNode: picture('icon:hole', { at: [95, -500], size: 110 }),
+    water: picture('puddle', { at: [318, FLOOR + 8], size: 130, hidden }),
   },
   boxes: {
     pocketBox: touched([110, 90], { at: [240, -300] }),

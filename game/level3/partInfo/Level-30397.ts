@@ -39,7 +39,7 @@ export default class Level30397 extends PartInfoLevelBase<typeof scene> {
     handleBox: {
       stays: true,
       when: () => !this.completed.has(9) && !this.at('shitBox').active,
-      brings: ['shitBox'],
+      brings: ['water', 'shitBox'],
     },
     pocketBox: { swipe: 'up', brings: ['phoneBox'], does: () => this.change('badManSk', { shows: ['shouji'] }) },
   } as const;

@@ -90,7 +90,11 @@ export default doorScene({
         person('consort', {
           color: 'purple',
           mood: 'evil',
-          slots: { mei: { look: 'redBrows' }, she: { look: 'forkedTongue' }, dai: { icon: 'ribbon', at: 'head', size: 90 } },
+          slots: {
+            mei: { look: 'redBrows' },
+            she: { look: 'forkedTongue' },
+            dai: { icon: 'ribbon', at: 'head', size: 90 },
+          },
           acts: { animation: { motion: 'handsOnHips', mood: 'evil' } },
         }),
         { at: [-150, -430], scale: 1.15 },
