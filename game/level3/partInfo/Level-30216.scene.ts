@@ -117,7 +117,7 @@ export default partInfoScene({
       13: stone('steamedBun', 100),
     }),
     zombine2Sk: figure(lady('twinTails', { flower: { icon: 'bouquet', at: 'handRight', size: 110 } }), {
-      at: [-130, BANK],
+      at: [-165, BANK],
       scale: 0.58,
     }),
     zombine1Sk: figure(lady('long', { chocolate: { icon: 'chocolate-bar', at: 'handRight', size: 90 } }), {
@@ -140,7 +140,7 @@ export default partInfoScene({
     treePlankBox: carried('plank', { at: [-270, 60], size: 130, reach: [130, 80], hidden: true }),
     snakeBox: carried('icon:snake', { at: [-180, 30], size: 90 }),
     chocolateBox: carried(undefined, { at: [-225, -390], size: [110, 140] }),
-    flowerBox: carried(undefined, { at: [-68, -390], size: [100, 140] }),
+    flowerBox: carried(undefined, { at: [-103, -390], size: [100, 140] }),
     tieBox: carried(undefined, { at: [300, -385], size: [110, 140] }),
     bookBox: carried(undefined, { at: [55, -310], size: [90, 100] }),
     axeBox: carried('icon:axe', { stands: [-210, FLOOR], size: 100 }),
