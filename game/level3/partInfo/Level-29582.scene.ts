@@ -38,7 +38,7 @@ const frozen = person('man', {
   wears: 'shorts',
   color: 'yellow',
   mood: 'cold',
-  slots: { beizi: { look: 'blanket', hidden } },
+  slots: { beizi: { icon: 'draw:quilt', at: 'chest', size: 270, dy: 40, hidden } },
   acts: {
     animation: { motion: 'still' },
     at_11: { motion: 'sleep', mood: 'asleep', shows: ['beizi'] },

@@ -41,7 +41,7 @@ const monster = (i: number) =>
       bug: { icon: 'bug', at: 'face', size: 70, hidden: true },
       cloud: { icon: 'cloud-with-rain', at: 'head', size: 130, hidden: true },
       leaf: { icon: 'fallen-leaf', at: 'head', size: 130, hidden: true },
-      quilt: { look: 'blanket', color: 'pink', hidden: true },
+      quilt: { icon: drawProp('quilt', { color: 'pink' }), at: 'chest', size: 230, dy: 25, hidden: true },
       fan: { icon: 'folding-hand-fan', at: 'handRight', size: 110, hidden: true },
     },
     idle: 'animation',
