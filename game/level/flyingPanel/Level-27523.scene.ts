@@ -26,7 +26,14 @@ const bride = person('woman', {
 const grandmother = person('oldWoman', {
   color: 'red',
   mood: 'happy',
-  slots: { hongbao: { icon: 'red-envelope', at: 'handRight', size: 80, hidden: true } },
+  slots: {
+    hongbao: {
+      icon: drawProp('icon:red-envelope', { over: 'sparkles' }),
+      at: 'handRight',
+      size: 110,
+      hidden: true,
+    },
+  },
   acts: {
     at_right: { motion: 'nod', mood: 'joy' },
     at_wrong: { motion: 'shout', mood: 'angry' },

@@ -3,7 +3,7 @@
 
 import { path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const SKIRT = { color: 'wine', length: 0.5, flare: 16, folds: 3 } as const;
@@ -153,7 +153,15 @@ export default dressUpScene({
     {
       asks: '得比他高半头，还得站得住',
       hides: ['shoes'],
-      left: ['溜冰鞋', 'icon:roller-skate', '是高了，可我停不下来', { icon: 'roller-skate', at: 'feet', size: 120 }],
+      left: [
+        '溜冰鞋',
+        'icon:roller-skate',
+        '是高了，可我停不下来',
+        [
+          { icon: 'roller-skate', at: 'feet', size: 78, dx: -34 },
+          { icon: 'roller-skate', at: 'feet', size: 78, dx: 34 },
+        ],
+      ],
       right: [
         '高跟鞋',
         drawProp('highHeel', { color: 'wine' }),
@@ -173,7 +181,7 @@ export default dressUpScene({
       right: ['塑料袋', 'plasticBag', '里面还有两根葱', { icon: 'draw:plasticBag', at: 'handRight', size: 110 }],
       third: [
         '包和结婚证',
-        'icon:handbag',
+        collage([drawProp('certificate', { wedding: 1 }), -38, 26, 84], ['icon:handbag', 26, -14, 110]),
         '证也夹在里面，风比我还急',
         [
           { icon: 'handbag', at: 'handRight', size: 120 },

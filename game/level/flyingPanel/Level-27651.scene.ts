@@ -110,7 +110,7 @@ export default dressUpScene({
     {
       asks: '脸上的油，够炒两个菜',
       left: ['面粉', 'icon:bowl-with-spoon', '不油了，可以上锅蒸了', { look: 'facePaint', color: 'white' }],
-      right: ['洗面奶', 'pumpBottle', '洗完了，指纹锁都不认我', [], ['you']],
+      right: ['洗面奶', 'pumpBottle', '洗完了，刷脸都不认我了', [], ['you']],
       answer: 'right',
     },
     {

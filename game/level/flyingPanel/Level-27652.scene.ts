@@ -10,6 +10,8 @@ const DRESS = { color: 'black', neck: 'v', sleeve: 'short', length: 0.8, flare: 
 const QUILTED = { color: 'red', loose: 1, ease: 12, length: 0.22, gap: 2, trim: 'white' } as const;
 const TROUSERS = { color: 'red', print: 'flowers', printColor: 'yellow', flare: 4, ease: 4 } as const;
 
+const oxCart = collage(['carriage', -50, 0, 150], ['icon:ox', 75, 0, 110]);
+
 /** A door through time. */
 const portal = drawing(
   () =>
@@ -186,13 +188,8 @@ export default dressUpScene({
     },
     {
       asks: '单车不气派，要是能改个字就好了',
-      left: ['单车', 'icon:bicycle', '链子掉了，裙子也绞进去了', { icon: 'bicycle', at: 'feet', size: 200, dy: -10 }],
-      right: [
-        '牛车',
-        collage(['carriage', -50, 0, 150], ['icon:ox', 75, 0, 110]),
-        '牛说它只去东边吃草',
-        { icon: 'ox', at: 'handRight', size: 150 },
-      ],
+      left: ['单车', 'icon:bicycle', '链子掉了，裙子也绞进去了'],
+      right: ['牛车', oxCart, '牛说它只去东边吃草'],
       third: ['宝牛汽车', 'icon:automobile', '改一个字，牛都不用喂了'],
       opening: 'double',
       stands: 'left',
@@ -203,6 +200,8 @@ export default dressUpScene({
   s1: {
     village: picture(backdrop('village')),
     after_9_0: picture('icon:automobile', { stands: [-190, -470], size: 330, hidden: true }),
+    after_9_1: picture('icon:bicycle', { stands: [-190, -480], size: 270, hidden: true }),
+    after_9_2: picture(oxCart, { stands: [150, -440], size: 330, hidden: true }),
     nver: figure(daughter, { at: [305, -500], scale: 0.8 }),
     nv: figure(mother, { at: [0, -540] }),
     jia: group({
@@ -228,12 +227,7 @@ export default dressUpScene({
     ba: figure(father, { at: [-115, -540], hidden: true }),
     jiesuan_nv: figure(mother, { at: [60, -540] }),
     nver2: figure(daughter, { at: [295, -510], scale: 0.8 }),
-    ba_move: figure(
-      father,
-      { at: [-250, -520], scale: 0.9, hidden: true },
-      {
-        che: picture('icon:bicycle', { at: [70, 60], size: 230 }),
-      },
-    ),
+    ba_move: figure(father, { at: [-250, -520], scale: 0.9, hidden: true }),
+    che: picture('icon:bicycle', { stands: [-262, -550], size: 207, hidden: true }),
   },
 });

@@ -74,7 +74,7 @@ export default class Level27652 extends SwipeWallLevelBase<typeof scene> {
     await this.goToResult();
     await this.tell('won', 'won_2', 'won_3', 'won_4');
     await this.glide('jiesuan_nan1', { x: OUTSIDE }, 0.6);
-    this.show('ba_move');
+    this.show('ba_move', 'che');
     this.tell('who');
     await this.#carry('ba_move', 'jiesuan_nv', '拖动修车的男人到妈妈身边');
     this.areTogether = true;

@@ -25,7 +25,8 @@ const woman = person('woman', {
   },
   acts: {
     at_start_2: { motion: 'wave', mood: 'happy' },
-    at_won_2: { motion: 'still', mood: 'shocked' },
+    at_won_2: { motion: 'still', mood: 'shy' },
+    at_won_3: { motion: 'still', mood: 'shocked' },
     at_won_4: { motion: 'angry', mood: 'angry' },
     at_lost: { motion: 'still', mood: 'shy' },
   },

@@ -248,7 +248,7 @@ export default dressUpScene({
   },
   s2: {
     meadow2: picture(backdrop('meadow', 'night')),
-    paizi2: picture(drawProp('sign', { text: '毛血旺' }), { stands: [10, -235], size: 150 }),
+    paizi2: picture(drawProp('sign', { text: '毛血旺' }), { stands: [10, -105], size: 150 }),
     end_5_2: figure(fairy, fights(0)),
     end_6_1: figure(general, fights(1)),
     end_7_2: figure(robot, { ...fights(2), scale: 0.75 }),

@@ -1,6 +1,7 @@
 // Two devils find a child without horns, and bring her up by a book for people. They even come along on her first day at school.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { path, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
@@ -8,6 +9,14 @@ const hidden = true;
 const UNIFORM = { color: 'white', collar: 'navy', tie: 'red', to: 'waist', drop: 8, sleeve: 'short' } as const;
 const PLEATS = { color: 'navy', length: 0.42, folds: 7 } as const;
 const TUTU = { color: 'pink', length: 0.8, flare: 60, hem: 'wavy', folds: 6 } as const;
+
+/** Under her feet, from one hand to the other. */
+const swung = drawing(
+  () =>
+    path('M-122 -220C-142 72 142 72 122 -220', 'none', 'stroke="#ff8a3c" stroke-width="9"') +
+    [-122, 122].map(x => rect(x - 8, -246, 16, 40, '#3f6fe0', 6)).join(''),
+  () => ({ x: -136, y: -246, width: 272, height: 256 }),
+);
 
 const child = person('girl', {
   hair: 'twinTails',
@@ -132,12 +141,7 @@ export default dressUpScene({
     {
       asks: '在家坐了三天，得动一动',
       left: ['游戏机', 'icon:video-game', '动了，两个大拇指', { icon: 'video-game', at: 'handRight', size: 90 }],
-      right: [
-        '跳绳',
-        'skippingRope',
-        '跳了两百下，楼下的妖怪搬走了',
-        { icon: 'draw:skippingRope', at: 'handRight', size: 110 },
-      ],
+      right: ['跳绳', 'skippingRope', '跳了两百下，楼下的妖怪搬走了', { icon: swung, at: 'feet', size: 265, dy: 100 }],
       answer: 'right',
     },
     {

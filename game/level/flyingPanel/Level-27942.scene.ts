@@ -21,6 +21,7 @@ const woman = person('woman', {
   hairColor: 'black',
   wears: 'nothing',
   shoes: 'slippers',
+  shoeColor: 'purple',
   slots: {
     kuzi: { wear: 'trousers', color: 'pink', print: 'stars', ease: 5, flare: 7 },
     yifu: { wear: 'top', color: 'pink', print: 'stars', sleeve: 'long', loose: 0.6, collar: 'white' },

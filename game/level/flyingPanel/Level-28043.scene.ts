@@ -28,7 +28,7 @@ const groom = person('man', {
     at_wrong: { motion: 'scared', mood: 'shocked' },
     at_start: { motion: 'scared', mood: 'shocked' },
     at_over: { motion: 'wave', mood: 'love' },
-    at_won_2: { motion: 'still', mood: 'shy' },
+    at_won_2: { motion: 'walk', mood: 'shy' },
     at_lost_2: { motion: 'handsOnHips', mood: 'smug' },
     at_lost_3: { motion: 'shake', mood: 'dizzy', shows: ['zhangyin'] },
   },
@@ -39,7 +39,7 @@ const bride = person('woman', {
   acts: {
     at_start: { motion: 'shout', mood: 'worried' },
     at_over: { motion: 'wave', mood: 'love' },
-    at_won_2: { motion: 'talk', mood: 'happy' },
+    at_won_2: { motion: 'walk', mood: 'happy' },
     at_lost_2: { motion: 'still', mood: 'shocked' },
     at_lost_3: { motion: 'push', mood: 'angry' },
   },

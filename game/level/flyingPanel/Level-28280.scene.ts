@@ -38,7 +38,7 @@ const mother = person('mother', {
   color: 'sky',
   mood: 'sleepy',
   slots: {
-    tie: { icon: 'draw:plasterPad', at: 'chest', size: 70, hidden },
+    after_5_1: { icon: 'draw:plasterPad', at: 'chest', size: 70, hidden },
     lianqing: { look: 'facePaint', color: 'green', hidden },
     lianhei: { look: 'facePaint', color: 'purple', hidden },
   },
@@ -48,7 +48,7 @@ const mother = person('mother', {
     at_hint_3: { motion: 'idle', mood: 'dizzy', shows: ['lianqing'] },
     at_3_1: { motion: 'idle', mood: 'happy' },
     at_hint_5: COLD,
-    at_5_1: { motion: 'idle', mood: 'joy', shows: ['tie'] },
+    at_5_1: { motion: 'idle', mood: 'joy' },
     at_hint_7: { motion: 'coverEyes', mood: 'dizzy', shows: ['lianhei'] },
     at_7_1: { motion: 'idle', mood: 'happy' },
     at_both: { motion: 'still', mood: 'asleep' },
@@ -58,7 +58,7 @@ const mother = person('mother', {
 });
 const baby = person('baby', {
   slots: {
-    guobei: { look: 'swaddle', color: 'sky', hidden },
+    after_6_1: { look: 'swaddle', color: 'sky', hidden },
     ping: { icon: 'baby-bottle', at: 'handRight', size: 90, hidden },
     lianhei: { look: 'facePaint', color: 'purple', hidden },
   },
@@ -68,12 +68,12 @@ const baby = person('baby', {
     at_hint_3: { motion: 'cry', mood: 'cry' },
     at_4_1: { motion: 'drink', mood: 'joy', shows: ['ping'] },
     at_hint_5: COLD,
-    at_6_1: { motion: 'idle', mood: 'joy', shows: ['guobei'] },
-    at_hint_7: { motion: 'shake', mood: 'dizzy', shows: ['guobei', 'lianhei'] },
-    at_7_0: { motion: 'idle', mood: 'happy', shows: ['guobei'] },
-    at_both: { motion: 'still', mood: 'asleep', shows: ['guobei'] },
-    at_won: { motion: 'idle', mood: 'wink', shows: ['guobei'] },
-    at_won_2: { motion: 'idle', mood: 'smug', shows: ['guobei'] },
+    at_6_1: { motion: 'idle', mood: 'joy' },
+    at_hint_7: { motion: 'shake', mood: 'dizzy', shows: ['lianhei'] },
+    at_7_0: { motion: 'idle', mood: 'happy' },
+    at_both: { motion: 'still', mood: 'asleep' },
+    at_won: { motion: 'idle', mood: 'wink' },
+    at_won_2: { motion: 'idle', mood: 'smug' },
     at_lost: { motion: 'cry', mood: 'cry' },
   },
 });

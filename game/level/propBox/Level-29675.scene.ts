@@ -52,7 +52,7 @@ const girl = person('woman', {
 });
 const rival = person('boss', {
   mood: 'angry',
-  slots: { after_11: { look: 'headphones', hidden } },
+  slots: { after_11: { look: 'headphones', color: 'grey', hidden } },
   acts: {
     animation: { motion: 'crossArms', mood: 'angry' },
     at_6: { motion: 'shout', mood: 'angry' },

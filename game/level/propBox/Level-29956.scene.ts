@@ -1,6 +1,7 @@
 // An immortal has fasted for a thousand years and can't swallow any more. Whatever surprises him goes down with a bowl of rice.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -11,6 +12,10 @@ const ROW = -490;
 const SHELF = -620;
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
 const COUNT = 10;
+
+const house = drawing(
+  () => rect(0, 34, 190, 556, '#f7ead0') + rect(0, 560, 190, 30, '#e5cfa4') + rect(-8, 0, 212, 38, '#c98f6c', 8),
+);
 
 const immortal = person('oldMan', {
   wears: 'scholar',
@@ -227,7 +232,10 @@ export default propBoxScene({
       acts: ['love', 'eat'],
     },
   ],
-  room: { sky: picture(backdrop('heaven'), { at: [0, -23], scale: 1.15 }) },
+  room: {
+    sky: picture(backdrop('heaven'), { at: [0, -23], scale: 1.15 }),
+    wall: picture(house, { stands: [-290, -232] }), // with the window
+  },
   game: {
     mainRole: figure(immortal, { at: [-90, -290], scale: 0.95 }),
     while_10: figure(girl, { at: [70, -290], scale: 0.8, hidden }), // beside him

@@ -18,7 +18,8 @@ const girl = person('woman', {
     zhamao: { hair: 'curly', color: 'brown', hidden },
     chui: { icon: 'draw:hairDryer', at: 'handRight', size: 110, hidden },
     mao: { icon: 'draw:towel', at: 'handRight', size: 90, hidden },
-    chang: { icon: LONG, at: 'handRight', size: 130, hidden },
+    chang: { icon: LONG, at: 'behind', size: 330, turn: 180, hidden }, // the towel is at her back
+    sao: { icon: 'broom', at: 'chest', size: 200, dy: 20, z: 95, hidden },
     before_5: { look: 'wet' },
     after_2: { shoes: 'slippers', color: 'pink', hidden },
     after_9: { look: 'towelHat', color: 'pink', hidden },
@@ -28,10 +29,10 @@ const girl = person('woman', {
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
     at_count_5: { motion: 'idle', mood: 'happy' },
-    while_1: { motion: 'still', mood: 'happy', shows: ['chang'] },
+    while_1: { motion: 'shake', mood: 'happy', shows: ['chang'] },
     while_5: { motion: 'still', mood: 'cold', shows: ['mao'] },
     while_11: { motion: 'idle', mood: 'shocked', shows: ['chui'] },
-    while_12: { motion: 'still', mood: 'angry' },
+    while_12: { motion: 'still', mood: 'angry', shows: ['sao'] },
     at_lose: { motion: 'cry', mood: 'cry' },
     at_win: { motion: 'dance', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'shocked' },

@@ -1,13 +1,40 @@
 // A ghost has forgotten where her husband sleeps, and looks into the empty house again and
 // again. The man who lives there for nothing hopes that she never finds him in the wardrobe.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
+import { oval, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { area, backdrop, collage, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { clawMarks, ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
 const HER = [172, -440] as const;
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
+
+/** There is a hole in the pane. */
+const hole = drawing(() =>
+  shape(
+    '-34,4,0 -14,-8,0 -18,-30,0 2,-14,0 22,-32,0 18,-6,0 38,4,0 16,12,0 20,34,0 0,18,0 -20,32,0 -14,12,0',
+    '#12163a',
+    'stroke="#dfe8ff" stroke-width="3"',
+  ),
+);
+const SMASHED = collage([drawProp('window', { night: 1 }), 0, 0, 150], [hole, -18, -24, 66]);
+/** Of bare feet. */
+const footprints = drawing(
+  () =>
+    [
+      [0, 0],
+      [34, 26],
+      [74, 4],
+      [108, 30],
+    ]
+      .map(
+        ([x = 0, y = 0]) =>
+          oval(x, y, 13, 7, '#2c2440') + [-6, 0, 6].map(toe => oval(x + 17, y + toe, 3, 2.5, '#2c2440')).join(''),
+      )
+      .join(''),
+  () => ({ x: -13, y: -8, width: 142, height: 46 }),
+);
 
 const woman = person('woman', {
   wears: 'sundress',
@@ -187,7 +214,7 @@ export default propBoxScene({
       at: [-60, 290],
       size: 150,
       was: drawProp('window', { night: 1 }),
-      now: 'windowFrame',
+      now: SMASHED,
       says: '谁砸窗户，我下楼看看',
       acts: ['angry', 'lookAround'],
       back: '楼下没人，楼下问我谁在楼上',
@@ -234,6 +261,7 @@ export default propBoxScene({
   game: {
     pos1: area([10, 10], { at: [330, -330], scale: 0.8 }),
     pos2: area([10, 10], { at: [520, -300], scale: 0.7 }),
+    jiaoyin: picture(footprints, { at: [-125, -372] }),
     before_10: picture('zzz', { at: [-35, -60], size: 110 }),
     after_10: figure(husband, { at: [-35, -230], scale: 0.5, hidden }),
     while_7: picture('icon:ghost', { at: [322, -196], size: 48, hidden }), // on the screen

@@ -144,6 +144,7 @@ export default conversation({
           nod: { motion: 'nod', mood: 'smug', seconds: 0.8, loop: false },
           shengqi: { motion: 'scared', mood: 'shocked', seconds: 1, loop: false },
           at_win4: { motion: 'still', mood: 'shocked' },
+          at_lose: { motion: 'still', mood: 'shocked' },
         },
       }),
       { at: [-245, -465], scale: 0.8 },

@@ -4,6 +4,7 @@
 import { line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { leftTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -317,16 +318,25 @@ export default conversation({
       cj8Sk: group(
         {
           p7: picture(backdrop('gym')),
-          xin: picture('icon:french-fries', { at: [130, 300], size: 170, hidden }),
+          xin: group(
+            {
+              shelf: picture(ground('#c98f50', { size: [210, 18] }).art!, { at: [130, 212], size: [210, 18] }),
+              fries: picture('icon:french-fries', { at: [130, 300], size: 170 }),
+            },
+            { hidden },
+          ),
           board: picture(backboard, { at: [130, 285], size: 236 }),
           he7: figure(
-            person('schoolboy', { slots: { after_702: { look: 'makeup', hidden } }, acts: { at_701_1: caught } }),
+            person('schoolboy', {
+              slots: { after_702: { look: 'makeup', hidden } },
+              acts: { at_701_1: caught, at_704: caught },
+            }),
             HE,
           ),
           she7: figure(
             person('schoolgirl', {
               slots: { after_701: { look: 'makeup', hidden }, before_703: { look: 'longFringe' } },
-              acts: { at_701_1: caught },
+              acts: { at_701_1: caught, at_704: caught },
             }),
             SHE,
           ),

@@ -18,8 +18,10 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene, 'mainR
   lane: 1 | 2 = 1;
 
   protected override async ready(): Promise<void> {
+    this.setShown('numBox', false);
     await this.speak('begin', 'begin_2');
     this.playLevelSound('gun_start');
+    this.setShown('numBox', true);
     this.playAnimation('mainRole', 'animation');
     this.playAnimation('nan2', 'animation');
   }
