@@ -106,7 +106,7 @@ export default eventScene({
   lines: {
     start: ['nv_talk', '弟，涨潮了，快挖我出来'],
     start2: ['di_talk', '不行，我的城堡还没封顶'],
-    wish_1: ['nv_talk', '水到嘴边了，脖子再长点就好了'],
+    wish_1: ['nv_talk', '水快到嘴边了，脖子再长点就好了'],
     wish_3: ['nv_talk', '他坐得我喘不动，他就怕没脚的'],
     wish_4: ['nai_talk', '我一天喘一口就够，秘方不外传'],
     wish_6: ['nv_talk', '沙子压得真死，谁来松松土'],

@@ -2,6 +2,7 @@
 
 import { animal, drawProp, type Layer, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
 /** Each dish: the thing that he holds to his mouth, and the face that he makes. */
@@ -119,6 +120,7 @@ export default propBoxScene({
   ],
   game: {
     room: picture(backdrop('room')),
+    cord: picture(ground('#8a6f5c', { size: [5, 300] }).art!, { at: [10, 530], size: [5, 300] }),
     closeDoor: picture(drawProp('palaceGate', { color: '#b9713f' }), GATE),
     openDoor: group(
       {

@@ -15,6 +15,7 @@ const COUNT = 10;
 
 const house = drawing(
   () => rect(0, 34, 190, 556, '#f7ead0') + rect(0, 560, 190, 30, '#e5cfa4') + rect(-8, 0, 212, 38, '#c98f6c', 8),
+  () => ({ x: -8, y: 0, width: 212, height: 590 }),
 );
 
 const immortal = person('oldMan', {
@@ -234,7 +235,7 @@ export default propBoxScene({
   ],
   room: {
     sky: picture(backdrop('heaven'), { at: [0, -23], scale: 1.15 }),
-    wall: picture(house, { stands: [-290, -232] }), // with the window
+    wall: picture(house, { at: [-290, 63] }), // with the window
   },
   game: {
     mainRole: figure(immortal, { at: [-90, -290], scale: 0.95 }),

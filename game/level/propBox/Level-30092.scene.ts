@@ -28,10 +28,7 @@ const footprints = drawing(
       [74, 4],
       [108, 30],
     ]
-      .map(
-        ([x = 0, y = 0]) =>
-          oval(x, y, 13, 7, '#2c2440') + [-6, 0, 6].map(toe => oval(x + 17, y + toe, 3, 2.5, '#2c2440')).join(''),
-      )
+      .map(([x = 0, y = 0]) => oval(x + 9, y, 12, 8, '#2c2440') + oval(x - 9, y, 5, 6, '#2c2440'))
       .join(''),
   () => ({ x: -13, y: -8, width: 142, height: 46 }),
 );

@@ -280,7 +280,7 @@ export default makeOverScene({
         long6: picture('faucet', TAP),
         tong6: group(
           {
-            kai: picture(drawProp('palaceGate', { open: 1 }), PALACE_GATE),
+            kai: picture(drawProp('palaceGate', { open: 1, beyond: '#b9d9a0' }), PALACE_GATE),
             quan: picture(ditch('#5fb8ff', -114, 114), { at: [202, DITCH] }), // seen through the gate
           },
           hidden,
