@@ -2,22 +2,44 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, disguise, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import {
+  type Actor,
+  area,
+  backdrop,
+  component,
+  disguise,
+  figure,
+  group,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { fallingPropsScene } from './fallingProps.scene.ts';
 
 /** From rags to the phoenix crown. */
-const girl = disguise({
-  ren1: [person('poorGirl', { mood: 'hungry' }), 'hop'],
-  ren2: [person('poorGirl', { mood: 'neutral', slots: { dirt: { look: 'dirty', hidden: true } } }), 'hop'],
-  ren3: [person('servant', { color: 'green' }), 'hop'],
-  ren4: [person('servant', { color: 'sky', mood: 'happy' }), 'hop'],
-  ren5: [person('consort', { color: 'purple', mood: 'happy' }), 'hop'],
-  ren6: [person('consort', { mood: 'joy' }), 'hop'],
-  ren7: [
-    person('consort', { color: 'gold', mood: 'wink', slots: { fan: { icon: 'folding-hand-fan', at: 'handRight' } } }),
-    'hop',
-  ],
-  ren8: [person('empress', { mood: 'smug' }), 'hop'],
+const stages = (mood?: 'sad'): readonly Actor[] => [
+  person('poorGirl', { mood: mood ?? 'hungry' }),
+  person('poorGirl', { mood: mood ?? 'neutral', slots: { dirt: { look: 'dirty', hidden: true } } }),
+  person('servant', { color: 'green', ...(mood && { mood }) }),
+  person('servant', { color: 'sky', mood: mood ?? 'happy' }),
+  person('consort', { color: 'purple', mood: mood ?? 'happy' }),
+  person('consort', { mood: mood ?? 'joy' }),
+  person('consort', {
+    color: 'gold',
+    mood: mood ?? 'wink',
+    slots: { fan: { icon: 'folding-hand-fan', at: 'handRight' } },
+  }),
+  person('empress', { mood: mood ?? 'smug' }),
+];
+type Stage = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
+const numbered = <Name extends string>(name: Name, looks: readonly Actor[], moves: 'hop' | 'still') =>
+  Object.fromEntries(looks.map((who, i) => [`${name}${i + 1}`, [who, moves] as const])) as Record<
+    `${Name}${Stage}`,
+    readonly [Actor, 'hop' | 'still']
+  >;
+const girl = disguise(numbered('ren', stages(), 'hop'));
+const received = disguise({
+  ...numbered('ren', stages(), 'hop'),
+  ...numbered('refused', stages('sad'), 'still'),
   stunned: [person('empress', { mood: 'shocked' }), 'still'],
 });
 const emperor = person('emperor', {
@@ -147,7 +169,7 @@ export default fallingPropsScene({
   },
   end: {
     palace: picture(backdrop('palace')),
-    jiesuan_nv: figure(girl, { at: [-150, -520] }),
+    jiesuan_nv: figure(received, { at: [-150, -520] }),
     huangshang: figure(emperor, { at: [560, -520], scale: [-1, 1] }),
   },
   game: {

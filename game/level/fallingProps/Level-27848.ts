@@ -1,8 +1,6 @@
 import { FallingPropsLevelBase } from './FallingPropsLevelBase.ts';
 import type scene from './Level-27848.scene.ts';
 
-const LOOKS = ['ren1', 'ren2', 'ren3', 'ren4', 'ren5', 'ren6', 'ren7', 'ren8'] as const;
-
 /**
  * A girl in rags runs to the palace. With books and silver she gets more
  * charming at every step, and whatever she misses, the emperor notices.
@@ -10,8 +8,10 @@ const LOOKS = ['ren1', 'ren2', 'ren3', 'ren4', 'ren5', 'ren6', 'ren7', 'ren8'] a
 export default class Level27848 extends FallingPropsLevelBase<typeof scene> {
   protected readonly stages = [720, 1250, 2050, 2780, 3480, 8560, 9460];
 
+  stage = 1;
   protected showStage(stage: number): void {
-    for (const role of ['nv', 'jiesuan_nv'] as const) this.playAnimation(role, LOOKS[stage - 1]!);
+    this.stage = stage;
+    for (const role of ['nv', 'jiesuan_nv'] as const) this.playAnimation(role, `ren${stage as 1}`);
   }
 
   protected override async initS3(isWon: boolean): Promise<void> {
@@ -20,7 +20,7 @@ export default class Level27848 extends FallingPropsLevelBase<typeof scene> {
     if (isWon) {
       this.playAnimation('jiesuan_nv', 'stunned');
       await this.speak('zuoye');
-    }
+    } else this.playAnimation('jiesuan_nv', `refused${this.stage as 1}`);
     await super.initS3(isWon);
   }
 }

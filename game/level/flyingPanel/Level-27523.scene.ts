@@ -1,13 +1,19 @@
 // The sedan chair is already waiting for a bride who has just got up, and her grandmother has views on weddings.
 // The groom is short-sighted, and greets the grandmother.
 
-import { dot } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 /** White wedding dresses would not be seen on a white card. */
 const [SHORT, LONG] = ['#d6e6ff', '#ffd3e3'] as const;
+
+/** With a golden rim: everybody here wears red. */
+const envelope = collage(
+  [drawing(() => rect(0, 0, 104, 108, '#ffe08a', 14)), 0, 0, 104],
+  ['icon:red-envelope', 0, 0, 96],
+);
 
 /** Matchmakers have one beside the mouth. */
 const mole = drawing(() => dot(0, 0, 8, '#3a2430'));
@@ -28,7 +34,7 @@ const grandmother = person('oldWoman', {
   mood: 'happy',
   slots: {
     hongbao: {
-      icon: drawProp('icon:red-envelope', { over: 'sparkles' }),
+      icon: envelope,
       at: 'handRight',
       size: 110,
       hidden: true,

@@ -201,7 +201,7 @@ export default dressUpScene({
     village: picture(backdrop('village')),
     after_9_0: picture('icon:automobile', { stands: [-190, -470], size: 330, hidden: true }),
     after_9_1: picture('icon:bicycle', { stands: [-190, -480], size: 270, hidden: true }),
-    after_9_2: picture(oxCart, { stands: [150, -440], size: 330, hidden: true }),
+    after_9_2: picture(oxCart, { stands: [-205, -460], size: 320, hidden: true }),
     nver: figure(daughter, { at: [305, -500], scale: 0.8 }),
     nv: figure(mother, { at: [0, -540] }),
     jia: group({
