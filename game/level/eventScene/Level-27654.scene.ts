@@ -115,7 +115,11 @@ export default eventScene({
     after_2: picture(drawProp('floorLamp', { on: 1 }), { stands: [-315, -280], size: 130, ...hidden }),
     area_2: area([100, 170], { at: [-320, -200] }),
     before_4: picture('icon:mirror', { stands: [-215, -262], size: 120 }),
-    after_4: picture(drawProp('phone', { on: 1, show: 'icon:princess' }), { stands: [-215, -262], size: 76, ...hidden }),
+    after_4: picture(drawProp('phone', { on: 1, show: 'icon:princess' }), {
+      stands: [-215, -262],
+      size: 76,
+      ...hidden,
+    }),
     area_4: area([120, 130], { at: [-215, -200] }),
     before_5: picture('pipa', { stands: [-310, -470], size: 90 }),
     after_5: picture(drawProp('loudspeaker', { on: 1 }), { stands: [-310, -470], size: 130, ...hidden }),
