@@ -4,12 +4,12 @@ import {
   type Batch,
   type BatchableMeshElement,
   Batcher,
-  type BatcherOptions,
+  BatcherPipe,
   BatchGeometry,
   type BLEND_MODES,
-  ExtensionType,
   GlProgram,
   getBatchSamplersUniformGroup,
+  type InstructionSet,
   type Matrix,
   Shader,
   Texture,
@@ -125,14 +125,18 @@ function trianglesFor(patches: number): Uint32Array<ArrayBuffer> {
   return all;
 }
 
+/** Of so many pictures the card draws pieces in one go: each card has room for them, and more would make the shader slow. */
+export const TEXTURES = 8;
+
 const VERTEX = `
-in vec2 aPosition;
-in vec2 aUV;
-in vec4 aColor;
-in vec2 aTextureIdAndRound;
-out vec2 vUV;
-out vec4 vColor;
-out vec2 vInkAndTexture;
+precision highp float;
+attribute vec2 aPosition;
+attribute vec2 aUV;
+attribute vec4 aColor;
+attribute vec2 aTextureIdAndRound;
+varying vec2 vUV;
+varying vec4 vColor;
+varying vec2 vInkAndTexture;
 uniform mat3 uProjectionMatrix;
 uniform mat3 uWorldTransformMatrix;
 uniform vec4 uWorldColorAlpha;
@@ -147,38 +151,41 @@ void main(void) {
 }`;
 
 /** Small pictures are read from their halved copies, but a little later than usual: that keeps them sharp. */
-const fragment = (textures: number) => `
-in vec2 vUV;
-in vec4 vColor;
-in vec2 vInkAndTexture;
-out vec4 finalColor;
-uniform sampler2D uTextures[${textures}];
+const FRAGMENT = `
+precision mediump float;
+varying vec2 vUV;
+varying vec4 vColor;
+varying vec2 vInkAndTexture;
+uniform sampler2D uTextures[${TEXTURES}];
 void main(void) {
   vec4 color;
-  ${Array.from({ length: textures }, (_, i) => `if (vInkAndTexture.y < ${i}.5) color = texture(uTextures[${i}], vUV, -0.7);`).join('\n  else ')}
+  ${Array.from({ length: TEXTURES }, (_, i) => `if (vInkAndTexture.y < ${i}.5) color = texture2D(uTextures[${i}], vUV, -0.7);`).join('\n  else ')}
   float ink = vInkAndTexture.x;
   if (ink > 7.5) { color.rgb /= max(color.a, 0.004); ink -= 8.0; }
   if (ink > 4.5) { if (color.a < 0.5) discard; }
   else if (ink > 3.5) color.rgb = color.a - color.rgb;
   else if (ink > 2.5) color.a = 0.0;
   else if (ink > 1.5) color.rgb = vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11)));
-  finalColor = color * vColor;
+  gl_FragColor = color * vColor;
 }`;
+
+/** Made without PixiJS's constructor: that opens a second WebGL context, only to ask it how exactly it counts. */
+const program = () =>
+  Object.assign(Object.create(GlProgram.prototype) as GlProgram, { vertex: VERTEX, fragment: FRAGMENT, _key: 0 });
 
 let shader: Shader | undefined;
 
-export class PieceBatcher extends Batcher {
-  static extension = { type: [ExtensionType.Batcher], name: 'piece' };
+class PieceBatcher extends Batcher {
   readonly name = 'piece';
   readonly geometry = new BatchGeometry();
   readonly vertexSize = 6;
   readonly shader: Shader;
 
-  constructor(options: BatcherOptions) {
-    super(options);
+  constructor() {
+    super({ maxTextures: TEXTURES });
     this.shader = shader ??= new Shader({
-      glProgram: new GlProgram({ name: 'piece', vertex: VERTEX, fragment: fragment(options.maxTextures) }),
-      resources: { batchSamplers: getBatchSamplersUniformGroup(options.maxTextures) },
+      glProgram: program(),
+      resources: { batchSamplers: getBatchSamplersUniformGroup(TEXTURES) },
     });
   }
 
@@ -200,4 +207,15 @@ export class PieceBatcher extends Batcher {
   }
 
   packQuadAttributes(): void {} // there are only pieces
+}
+
+type Batchers = Record<number, Readonly<Record<string, Batcher>>>;
+
+/** PixiJS's own batcher would come along for nothing, with a shader that nobody uses. */
+export class PieceBatches extends BatcherPipe {
+  override buildStart(instructions: InstructionSet): void {
+    const batchers = (this as unknown as { _batchersByInstructionSet: Batchers })._batchersByInstructionSet;
+    batchers[instructions.uid] ??= { default: new PieceBatcher() };
+    super.buildStart(instructions);
+  }
 }

@@ -4,7 +4,6 @@
 import {
   AbstractRenderer,
   BackgroundSystem,
-  BatcherPipe,
   BlendModePipe,
   ColorMaskPipe,
   GCSystem,
@@ -14,7 +13,6 @@ import {
   GlContextSystem,
   GlEncoderSystem,
   GlGeometrySystem,
-  GlLimitsSystem,
   GlobalUniformSystem,
   GlRenderTargetSystem,
   GlShaderSystem,
@@ -32,11 +30,20 @@ import {
   ViewSystem,
   type WebGLRenderer,
 } from 'pixi.js';
+import { PieceBatches, TEXTURES } from './piece.ts';
 
 /** Others ask for it: everything is drawn to the screen at once. */
 class BackBuffer {
   static extension = { name: 'backBuffer' };
   readonly useBackBuffer = false;
+  destroy(): void {}
+}
+
+/** Others find them out with a shader that is made for nothing else. */
+class Limits {
+  static extension = { name: 'limits' };
+  readonly maxTextures = TEXTURES;
+  readonly maxBatchableTextures = TEXTURES;
   destroy(): void {}
 }
 
@@ -49,7 +56,7 @@ const SYSTEMS = [
   GCSystem,
   SchedulerSystem,
   GlContextSystem,
-  GlLimitsSystem,
+  Limits,
   GlBufferSystem,
   GlTextureSystem,
   GlRenderTargetSystem,
@@ -61,7 +68,7 @@ const SYSTEMS = [
   GlStencilSystem,
   GlColorMaskSystem,
 ];
-const PIPES = [BlendModePipe, BatcherPipe, RenderGroupPipe, ColorMaskPipe];
+const PIPES = [BlendModePipe, PieceBatches, RenderGroupPipe, ColorMaskPipe];
 
 type Hand = (gl: WebGL2RenderingContext, place: WebGLUniformLocation, value: never) => void;
 /** How the values of the shader's few kinds are handed to the card. */

@@ -1,6 +1,6 @@
 // Draws the stage. Nothing is drawn that the model does not have; nothing is copied that has not changed.
 
-import { Container, extensions, Texture as PixiTexture, type TextureSource } from 'pixi.js';
+import { Container, Texture as PixiTexture, type TextureSource } from 'pixi.js';
 import { attempt } from '../errors.ts';
 import type { Box } from '../geometry.ts';
 import { Label } from '../label.ts';
@@ -12,14 +12,12 @@ import { Sprite } from '../sprite.ts';
 import { stage } from '../stage.ts';
 import { MotionStreak } from '../streak.ts';
 import { paintFigure } from './figure.ts';
-import { INK, Piece, PieceBatcher } from './piece.ts';
+import { INK, Piece } from './piece.ts';
 import { bring, pixelsOf, returns } from './pixels.ts';
 import { rendererWith } from './renderer.ts';
 import { layFrame, layStencil, layStreak } from './shapes.ts';
 import { Cut, CutPipe, PiecesPipe, Shown } from './shown.ts';
 import { Desk, Writing } from './writing.ts';
-
-extensions.add(PieceBatcher);
 
 /** Pictures that nobody has shown for so long leave the card: players go from level to level, and each brings its own. */
 const REST = { gcMaxUnusedTime: 15_000, gcFrequency: 5_000 };
