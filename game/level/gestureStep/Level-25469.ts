@@ -48,7 +48,7 @@ export default class Level25469 extends GestureStoryLevelBase<typeof scene> {
     return [
       { when: () => this.clouds === 0, says: 'cross1', brings: ['yun1'], sound: 'e2', does: () => void this.clouds++ },
       { when: () => this.clouds === 1, says: 'cross2', brings: ['yun2'], sound: 'e2', does: () => void this.clouds++ },
-      { id: 8, sound: 'e2', hides: [`round${round}` as const] },
+      { id: 8, sound: 'e2', hides: [`round${round}` as const], afterwards: () => this.hide('yun1', 'yun2') },
     ] as const;
   }
 }

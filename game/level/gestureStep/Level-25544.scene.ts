@@ -29,6 +29,7 @@ const girl = person('girl', {
   mood: 'happy',
   slots: {
     broom: { icon: 'broom', at: 'handRight', size: 170, hidden },
+    long: { icon: 'broom', at: 'handRight', size: 310, turn: 251, grip: [0.9, 0.1], hidden },
     mop: { icon: 'draw:mop', at: 'handRight', size: 220, turn: 180, grip: [0.12, 0.88], hidden },
     rag: { icon: 'draw:rag', at: 'handRight', size: 80, hidden },
   },
@@ -37,7 +38,7 @@ const girl = person('girl', {
     at_2: { motion: 'happy', mood: 'love', hides: ['broom', 'mop', 'rag'] },
     at_4: { motion: 'wipe', mood: 'happy', shows: ['broom'], hides: ['mop', 'rag'] },
     at_5: { motion: 'wipe', mood: 'happy', shows: ['mop'], hides: ['broom', 'rag'] },
-    at_6: { motion: 'wipe', mood: 'joy', shows: ['broom'], hides: ['mop', 'rag'] },
+    at_6: { motion: 'holdUp', mood: 'joy', shows: ['long'], hides: ['broom', 'mop', 'rag'] },
     at_8: { motion: 'wipe', mood: 'happy', shows: ['rag'], hides: ['mop', 'broom'] },
     at_win: { motion: 'pray', mood: 'love', hides: ['mop', 'broom', 'rag'] },
     at_win2: { motion: 'scared', mood: 'shocked', hides: ['mop', 'broom', 'rag'] },

@@ -31,6 +31,7 @@ const husband = person('man', {
     jiafa: { hair: 'short', color: 'black', hidden },
     xiong: { look: 'armHair' },
     tuimao: { look: 'legHair' },
+    wazi: { look: 'longSocks', color: 'yellow' },
     hanbao: { icon: 'hamburger', at: 'handLeft', size: 90 },
     baozhen: { look: 'roundBelly' },
     paopao: { icon: 'draw:foam', at: 'head', size: 150, hidden },
@@ -174,7 +175,8 @@ export default story({
     room: picture(backdrop('room'), { tint: '#e4f5dc' }),
     scene: group({
       window: picture('window', { at: [-190, 200], size: 260 }),
-      move10: picture(outfit('suit', { color: 'navy' }), { at: [-190, 205], size: 100 }),
+      move10: picture(outfit('suit', { color: 'navy' }), { at: [-241, 205], size: 88 }),
+      frame: picture('windowFrame', { at: [-190, 200], size: 260, through: true }), // the suit hangs outside
       sill: picture('wallShelf', { at: [-190, 10], size: 270 }),
       move1: picture('pumpBottle', { stands: [-275, 20], size: 74 }),
       move3: picture('tube', { stands: [-190, 20], size: 72 }),
@@ -209,11 +211,8 @@ export default story({
       ),
       baba: figure(husband, { at: [50, -580] }),
       move105: area([130, 270], { at: [-50, -290] }, { burger: picture('icon:hamburger', { size: 90, hidden }) }),
-      move8: picture(
-        'icon:socks',
-        { at: [50, -575], size: 80 },
-        { smell: picture('stinkCloud', { at: [50, 15], size: 44 }) },
-      ),
+      smell: picture('stinkCloud', { at: [-20, -560], size: 44 }),
+      move8: area([150, 110], { at: [55, -545] }),
       move12: picture('sheet', { at: [150, -610], size: 80 }, { label: words('过期\n蜡纸', { letters: 24 }) }),
       move9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [255, -590], size: 120 }),
       click9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [250, -585], size: 160, hidden }),

@@ -22,9 +22,15 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
       putBack: () => this.change('baba', { shows: ['hanbao'] }),
     },
     move55: { onto: 'bin', id: 5, of: 2 },
-    move6: { onto: 'baba', id: 6, stays: true, does: () => this.glide('move6', { x: 245, y: -395 }) },
+    move6: { onto: 'baba', id: 6, stays: true, does: () => this.glide('move6', { x: 245, y: -350 }) },
     move7: { onto: 'window', id: 7, sound: 'e2' },
-    move8: { onto: 'window', id: 8, sound: 'e2' },
+    move8: {
+      onto: 'window',
+      id: 8,
+      sound: 'e2',
+      lifted: () => this.#wearSocks(false),
+      putBack: () => this.#wearSocks(true),
+    },
     move9: { onto: 'child', after: [6], brings: ['click9'] },
     click9: { brings: ['click999'] },
     click999: { brings: ['click99'] },
@@ -38,6 +44,11 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
     move12: { onto: 'baba', id: 12 },
     move13: { onto: 'baba', id: 13 },
   } as const;
+
+  #wearSocks(isOn: boolean): void {
+    this.change('baba', isOn ? { shows: ['wazi'] } : { hides: ['wazi'] });
+    this.setShown('smell', isOn);
+  }
 
   protected override async startGame(): Promise<void> {
     await this.speak('101', 'start2');

@@ -21,7 +21,7 @@ const sister = person('woman', {
   mood: 'happy',
   idle: 'daiji',
   slots: { han: { look: 'sweat', hidden }, nv4langzi: { wear: 'suit', color: 'white', hidden } },
-  acts: { ...TAKES, fu: { motion: 'idle', mood: 'smug' } },
+  acts: { ...TAKES, lei: { motion: 'carry', shows: ['han'] }, fu: { motion: 'idle', mood: 'smug' } },
 });
 const brother = person('man', {
   hair: 'spiky',

@@ -9,7 +9,7 @@ export default class Level25804 extends SortingLevelBase<typeof scene> {
   protected override readonly boxes = { move0: { for: 0, onto: 'kc_ge', does: () => this.#eat() } } as const;
 
   protected override readonly reactions = {
-    3: { left: { shows: ['han'] } },
+    3: { left: { act: 'lei' } },
     5: { right: { throws: true } },
     9: { right: { throws: true } },
   } as const;
@@ -32,7 +32,7 @@ export default class Level25804 extends SortingLevelBase<typeof scene> {
   protected async winAnim() {
     const swap = () => {
       this.enter('leftSpine1', 'map3', [30, -560]);
-      this.change('leftSpine1', { hides: ['clothes', 'han'], shows: ['nv4langzi'] });
+      this.change('leftSpine1', { hides: ['clothes'], shows: ['nv4langzi'] });
       this.playAnimation('leftSpine1', 'fu');
     };
     await this.cut('map2', 'map3', swap, '十年后');

@@ -14,6 +14,9 @@ const girlfriend = person('woman', {
   pose: 'sit',
   mood: 'worried',
   slots: {
+    mogu: { icon: 'brown-mushroom', at: 'handRight', size: 76, hidden },
+    xiangjiao: { icon: 'banana', at: 'handRight', size: 76, hidden },
+    hanbao: { icon: 'hamburger', at: 'handRight', size: 76, hidden },
     gloves: { icon: 'boxing-glove', at: 'handLeft', size: 90, hidden },
     book: { icon: 'open-book', at: 'handRight', size: 110, hidden },
     shouji: { icon: 'draw:phone', at: 'handRight', size: 90, hidden },
@@ -22,10 +25,10 @@ const girlfriend = person('woman', {
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     at_1: { motion: 'shake', mood: 'dizzy' },
-    at_2: { motion: 'eat', mood: 'happy' },
-    at_3: { motion: 'eat', mood: 'joy' },
+    at_2: { motion: 'eat', mood: 'happy', shows: ['mogu'] },
+    at_3: { motion: 'eat', mood: 'joy', shows: ['xiangjiao'] },
     at_4: { motion: 'dance', mood: 'happy' },
-    at_5: { motion: 'eat', mood: 'love' },
+    at_5: { motion: 'eat', mood: 'love', shows: ['hanbao'] },
     at_6: { motion: 'shake', mood: 'shocked', shows: ['gloves'] },
     at_7: { motion: 'nod', mood: 'bored', shows: ['book'], hides: ['gloves'] },
     at_song: { motion: 'clap', mood: 'joy', hides: ['gloves', 'book'] },

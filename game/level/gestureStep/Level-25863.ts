@@ -50,6 +50,7 @@ export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
     this.speak('song');
     await this.wait(SONG_SECONDS);
     this.playAnimation('nan', 'animation');
+    this.change('nan', { shows: ['nanshouji'] });
     this.hide('yinfu');
     this.playSound('13');
     this.finishCurStep();

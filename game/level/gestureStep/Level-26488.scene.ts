@@ -29,6 +29,12 @@ const pane = drawing(
   () => ({ x: 0, y: 0, width: 110, height: 110 }),
 );
 
+/** Seen through a window without its glass. */
+const night = drawing(
+  () => rect(0, 0, 158, 190, '#27306e'),
+  () => ({ x: 0, y: 0, width: 158, height: 190 }),
+);
+
 /** She hangs the washing on it. */
 const radiator = drawing(
   () =>
@@ -133,7 +139,7 @@ export default eventScene({
   },
   things: {
     move9: { what: drawProp('soup', { over: 'steam' }), at: [-265, -95], behind: 29 },
-    move13: { what: 'icon:baby-bottle', at: [-55, -191], size: 90, behind: 33 },
+    move13: { what: 'icon:baby-bottle', at: [-55, -199], size: 74, behind: 33 },
   },
   goes: { longClick12: { tan: [-80, -35] } },
   steps: [
@@ -238,7 +244,10 @@ export default eventScene({
     ),
     before_7: group({
       before_6: picture(drawProp('window', { night: 1, broken: 1 }), { at: [200, 190], size: 210 }),
-      after_6: picture('windowFrame', { at: [200, 190], size: 210, hidden }),
+      after_6: group(
+        { night: picture(night), frame: picture('windowFrame', { size: 210 }) },
+        { at: [200, 190], hidden },
+      ),
       snow: picture('icon:snowflake', { at: [130, 80], size: 60, has: [component('NodeAnimation')] }),
     }),
     after_7: picture(drawProp('window', { night: 1 }), { at: [200, 190], size: 210, hidden }),

@@ -36,11 +36,13 @@ const landlord = person('boss', {
   slots: { abacus: { icon: 'abacus', at: 'handLeft', size: 84, dx: 14 } },
   acts: {
     animation: { motion: 'nod', mood: 'smug' },
-    while: { motion: 'shake', mood: 'disgusted' },
-    while_7: { motion: 'lookAround', mood: 'neutral' },
-    while_9: { motion: 'scared', mood: 'scared' },
-    while_11: { motion: 'clap', mood: 'joy' },
-    while_12: { motion: 'clap', mood: 'joy' },
+    ...Object.fromEntries(
+      [1, 2, 3, 4, 5, 6, 8, 10].map(id => [`at_${id}_2`, { motion: 'shake', mood: 'disgusted' } as const]),
+    ),
+    at_7_2: { motion: 'lookAround', mood: 'neutral' },
+    at_9_2: { motion: 'scared', mood: 'scared' },
+    at_11_2: { motion: 'clap', mood: 'joy' },
+    at_12_2: { motion: 'clap', mood: 'joy' },
     at_win: { motion: 'happy', mood: 'joy' },
     at_win2: { motion: 'scared', mood: 'shocked' },
   },
@@ -57,7 +59,6 @@ const groom = person('man', {
 
 const people = {
   sonSk: figure(son, { at: [-120, -330], scale: 0.6 }),
-  dizhuSk: figure(landlord, { at: [-250, GROUND], scale: 0.88 }),
   roleLayer: queue(
     GIRLS.map(([color, hair]) =>
       person('woman', {
@@ -74,6 +75,7 @@ const people = {
     ),
     place,
   ),
+  dizhuSk: figure(landlord, { at: [-250, GROUND], scale: 0.88 }), // before those who leave behind him
 };
 
 /** Across the street, for a lantern and a broom. */
@@ -274,7 +276,11 @@ export default propBoxScene({
       groom: figure(groom, { at: [-140, -420], scale: 1 }),
     },
   },
-  room: { village: picture(backdrop('ancientStreet')), rope: picture(rope, { at: [0, 275] }) },
+  room: {
+    village: picture(backdrop('ancientStreet')),
+    rope: picture(rope, { at: [0, 275] }),
+    after_7: picture('icon:red-paper-lantern', { at: [135, 225], size: 78, tint: '#8a7f93', hidden }),
+  },
   game: {
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
     while_7: cover({ opacity: 130, hidden }),

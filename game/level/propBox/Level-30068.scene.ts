@@ -207,17 +207,18 @@ export default propBoxScene({
   room: {
     hall: picture(backdrop('palace')),
     dong: picture('crack', { at: [-275, 210], size: 120 }),
+    after_8: picture('icon:red-paper-lantern', { at: [120, 180], size: 78, tint: '#8a7f93', hidden }),
     after_chuizi: picture('wallHole', { at: [-275, 205], size: 165, hidden }),
   },
   game: {
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
     while_8: cover({ opacity: 130, hidden }),
     gongnv: figure(maid, { at: [-130, -345], scale: 0.55 }),
-    taihou: figure(dowager, { at: [-255, GROUND], scale: 0.88 }),
     roleLayer: queue(
       COLORS.map(color => person('consort', { color, mood: 'worried' })),
       place,
     ),
+    taihou: figure(dowager, { at: [-255, GROUND], scale: 0.88 }), // before those who leave behind her
     area_role: area([170, 420], { at: [40, GROUND + 210] }),
     after_win2: figure(emperor, { at: [90, GROUND], scale: 0.88, hidden }),
   },

@@ -62,7 +62,7 @@ const master = person('oldMan', {
     animation: { motion: 'lookAround', mood: 'evil', hides: ['after_shengfa'] },
     at_shengfa: { motion: 'lookAround', mood: 'shocked' },
     at_6: { motion: 'still', mood: 'shocked' },
-    at_11: { motion: 'laugh', mood: 'evil' },
+    at_11_2: { motion: 'laugh', mood: 'evil' },
     at_win: { motion: 'think', mood: 'worried', shows: ['aura'], hides: ['whisk', 'after_shengfa'] },
     at_win2: { motion: 'still', mood: 'shocked', shows: ['aura'], hides: ['after_shengfa'] },
     at_win3: { motion: 'coverEyes', mood: 'shy', shows: ['aura'], hides: ['whisk', 'after_shengfa'] },
@@ -243,7 +243,6 @@ export default propBoxScene({
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
     dan: picture('elixir', { at: [-140, -260], size: 60, hidden }),
     lu: picture('cauldron', { stands: [-140, -330], size: 130 }),
-    shifu: figure(master, { at: [-255, GROUND], scale: 0.85 }),
     while_11: picture('smoke', { at: [40, 30], size: 330, hidden }),
     roleLayer: queue(
       PEOPLE.map(who =>
@@ -255,6 +254,7 @@ export default propBoxScene({
       ),
       place,
     ),
+    shifu: figure(master, { at: [-255, GROUND], scale: 0.85 }), // before those who leave behind him
     area_role: area([190, 530], { at: [40, GROUND + 265] }), // with the smoke above his head
   },
 });

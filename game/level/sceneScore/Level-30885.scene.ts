@@ -8,6 +8,8 @@ import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
 const ROD = { icon: 'draw:fishingRod', at: 'handRight', size: 300, grip: [0, 0.84] } as const;
+/** It keeps his feet where they are, on a plank that slopes. */
+const STONE = { icon: 'draw:stone', at: 'feet', size: 150, turn: -14 } as const;
 const usual = drawProp('fishingRod');
 /** Its tip is where that of a straight one is. */
 const bentRod = drawing(
@@ -42,14 +44,15 @@ const angler = person('man', {
     gou: { icon: 'draw:fishHook', at: 'head', size: 70, dx: 34, dy: 30, z: 99 },
     gan: ROD,
     suliao: { ...ROD, icon: bentRod, hidden },
+    shitou: { ...STONE, hidden },
   },
   acts: {
     la: { motion: 'pull', mood: 'angry' },
     lei: { motion: 'pull', mood: 'sad' },
     xi: { motion: 'pull', mood: 'joy' },
     ku: { motion: 'pull', mood: 'cry' },
-    ying: { motion: 'happy', mood: 'joy', hides: ['gan', 'suliao'] },
-    dai: { motion: 'still', mood: 'shocked', hides: ['gan', 'suliao'] },
+    ying: { motion: 'happy', mood: 'joy', hides: ['gan', 'suliao', 'shitou'] },
+    dai: { motion: 'still', mood: 'shocked', hides: ['gan', 'suliao', 'shitou'] },
     qiao: { motion: 'attack', mood: 'angry', loop: false, away: true, hides: ['gan', 'suliao'] },
     shibai: { motion: 'still', mood: 'cry', hides: ['gan', 'suliao'] },
   },
@@ -120,12 +123,7 @@ export default makeOverScene({
     {
       asks: '脚底打滑，搬个沉的来，别招它眼红',
       cards: {
-        shitou: [
-          '大石头',
-          'stone',
-          '石头顶住脚，现在是二打一',
-          { icon: 'draw:stone', at: 'feet', size: 150, turn: -14 },
-        ],
+        shitou: ['大石头', 'stone', '石头顶住脚，现在是二打一', STONE],
         yushi: [
           '玉石',
           drawProp('stone', { color: JADE }),
@@ -186,7 +184,7 @@ export default makeOverScene({
           'icon:camera',
           '来，靠近点，笑一个',
           { icon: 'camera', at: 'handLeft', size: 110, dx: 50 },
-          ['hanbao_2', 'shitou'],
+          ['hanbao_2'],
         ],
         chuizi: [
           '锤子',

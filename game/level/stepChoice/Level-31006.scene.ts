@@ -46,7 +46,7 @@ const pit = drawing(
   () => ({ x: -150, y: -46, width: 300, height: 92 }),
 );
 
-const FEET = [-70, -330] as const;
+const FEET = [-70, -265] as const;
 const standing = () => figure(girl, { at: FEET }, { move: area([0, 0]) });
 /** She can be taken out again, and hidden elsewhere. */
 const hiding = (place: Place) => figure(peeping, { ...place, hidden: true }, { move: area([0, 0]) });

@@ -66,6 +66,7 @@ const uncle = person('father', {
   slots: {
     money: { icon: 'red-envelope', at: 'handLeft', size: 100 },
     phone: { icon: 'mobile-phone', at: 'chest', size: 60, dx: 40, dy: 130 },
+    crackers: { icon: 'draw:firecrackers', at: 'handRight', size: 110, hidden: true },
   },
   acts: {
     gives: { motion: 'give', view: 'left', mood: 'sad' },

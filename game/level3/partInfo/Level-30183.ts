@@ -6,6 +6,7 @@ import { placeOf, QueueLevelBase } from './QueueLevelBase.ts';
 
 const COUPLETS = 5;
 const THEFT = 8;
+const CRACKERS = 10;
 /** A kowtow, and how far he leans over besides the bow. */
 const [NOD_SECONDS, DOWN] = [0.66, 30];
 
@@ -81,6 +82,7 @@ export default class Level30183 extends QueueLevelBase<typeof scene> {
       this.playAnimation('badManSk', 'gives');
       await this.wait(0.5);
       this.setOnFirst('envelope', 1);
+      if (id === CRACKERS) this.change('badManSk', { shows: ['crackers'] });
       this.playAnimation('badManSk', 'animation');
     }
     await super.leaves(role, id);
