@@ -3,7 +3,7 @@
 
 import { dot, group, line } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, queue } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture, queue, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -39,6 +39,8 @@ const AURA = drawing(
 );
 const aura = { icon: AURA, at: 'head', size: 230, dy: 30, hidden } as const;
 const waiting = { motion: 'idle', mood: 'worried', shows: ['aura'] } as const;
+
+const POT = drawProp('cauldron', { open: 1 });
 
 const PEOPLE = ['farmer', 'princess', 'scholar', 'oldMan', 'girl', 'soldier', 'oldWoman', 'boy'] as const;
 const place = (i: number) =>
@@ -232,8 +234,10 @@ export default propBoxScene({
     lose: {
       cave: picture(backdrop('cave')),
       fire: picture('fire', { at: [0, -430], size: 260 }),
+      inside: picture(POT, { stands: [0, -420], size: 360 }),
       ...caught,
-      stove: picture('cauldron', { stands: [0, -420], size: 360 }),
+      // Without its rim, from which he looks out.
+      stove: window([380, 306], { front: picture(POT, { stands: [0, -133], size: 360 }) }, { at: [0, -287] }),
       steam: picture('steam', { at: [150, 60], size: 160 }),
       pill: picture('elixir', { at: [-230, -400], size: 120 }),
     },
