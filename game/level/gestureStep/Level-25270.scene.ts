@@ -182,7 +182,11 @@ export default story({
       area9: area([150, 100], { at: [-110, -140] }, { mao: picture('icon:cat', { size: 92, hidden }) }),
       weiba: picture('icon:cat-face', { at: [-75, -112], size: 70 }),
       RSlide9: picture(drawProp('quilt', { folded: 1, color: 'yellow' }), { at: [-110, -150], size: 140 }),
-      after_9: picture(headOf(person('girl', { mood: 'happy' })), { at: [-45, -135], size: 80, hidden }),
+      after_9: figure(sister({ pose: 'kneel', mood: 'happy', acts: { animation: 'clap' } }), {
+        at: [-30, -190],
+        scale: 0.42,
+        hidden,
+      }),
       area2: area(
         [150, 170],
         { at: [-300, -355] },

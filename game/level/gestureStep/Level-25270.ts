@@ -6,7 +6,8 @@ import type scene from './Level-25270.scene.ts';
 
 const GIRLS = 11;
 const DRESSES = ['pink', 'yellow', 'sky', 'green'] as const;
-type Sister = 'nvhai' | 'girl2' | 'after_3' | 'after_4' | 'girl6' | 'yisheng' | 'bingren' | 'after_8' | 'after_10';
+type Sister =
+  'nvhai' | 'girl2' | 'after_3' | 'after_4' | 'girl6' | 'yisheng' | 'bingren' | 'after_8' | 'after_9' | 'after_10';
 const QUILT = { hides: ['weiba'], brings: ['mao'], sound: 'e3' } as const;
 const PATIENT = { onto: 'moveGirl', id: 7, of: 2, brings: ['bingren'] } as const;
 
@@ -17,7 +18,7 @@ export default class Level25270 extends GestureStoryLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     moveGirl: [
-      { onto: 'area9', id: 9, needs: ['mao'], returns: true, sound: 'e3', does: () => this.#go() },
+      { onto: 'area9', id: 9, needs: ['mao'], returns: true, sound: 'e3', does: () => this.#go('after_9') },
       {
         onto: 'area1',
         returns: true,

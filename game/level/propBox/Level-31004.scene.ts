@@ -166,9 +166,9 @@ export default propBoxScene({
     lockRight: touched(chain, { at: [82, -190], size: 168, scale: [-1, 1] }),
     bannerBox: touched(drawProp('banner', { text: '憋气大赛' }), { at: [0, 182], size: [320, 100] }),
     tap: touched('faucet', { at: [160, -290], size: 110 }),
+    ladderBox: touched('ladder', { at: [-172, 65], size: [80, 250] }),
     manSk: figure(man, { at: [-255, -420], scale: 0.88 }),
     womanSk: figure(woman, { at: [292, -440], scale: 0.85 }),
-    ladderBox: touched('ladder', { at: [-172, 65], size: [80, 250] }),
     after_4: picture('ladder', { stands: [-150, -400], size: [120, 560], hidden }),
     after_6: group(
       {
