@@ -182,7 +182,7 @@ export default propBoxScene({
       takes: 'pi',
       gone: true,
       says: '什么味，我又要死一次',
-      acts: ['disgusted', 'faint'],
+      acts: ['disgusted', 'shake'],
       back: '红薯是好红薯，还有吗',
     },
     {

@@ -164,7 +164,7 @@ export default propBoxScene({
     guest1: figure(
       person('clerk', {
         mood: 'sleepy',
-        slots: { dog: dog('dog'), it: gets('draw:eyeMask', 70, -105) },
+        slots: { dog: dog('dog'), it: { ...gets('draw:eyeMask', 62, -95), dx: 62 } },
         acts: { walk, while_1: { motion: 'happy', mood: 'joy', shows: ['it'] } },
       }),
       HERE,
@@ -188,7 +188,7 @@ export default propBoxScene({
     guest4: figure(
       person('beauty', {
         mood: 'bored',
-        slots: { dog: dog('poodle'), it: gets('skateboard', 120, 10) },
+        slots: { dog: dog('poodle'), it: { ...gets('skateboard', 130, 6), dx: 68, turn: 45, z: 98 } },
         acts: { walk, while_4: { motion: 'run', mood: 'joy', shows: ['it'] } },
       }),
       HERE,

@@ -8,7 +8,7 @@ import { propBoxScene, touched } from './propBox.scene.ts';
 const hidden = true;
 const GROUND = -330;
 const ROW = -470;
-const SHELF = -620;
+const SHELF = -608;
 const DOOR = { stands: [-95, -262], scale: 0.78 } as const;
 const EIGHT = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 /** A thing with somebody's head on it, or an animal's face. */
@@ -161,7 +161,7 @@ export default propBoxScene({
     ),
     area_role: area([340, 420], { at: [115, GROUND + 210] }),
     nvSk: figure(lady, { at: [-255, GROUND], scale: 0.85 }),
-    faku: picture('boulder', { at: [60, SHELF], size: 130 }),
+    faku: picture('boulder', { at: [60, SHELF], size: 116 }),
     zhouBox: touched('goldBand', { at: [60, 105], size: 130, hidden }),
     kunBox: touched([170, 500], { at: [60, -85], hidden }),
     chooseBtns: group({ lfBtnBox: plate('请进', -105), rgBtnBox: plate('请走', 105) }, { hidden }),

@@ -19,8 +19,8 @@ const man = person('boss', {
     zhaopian: { icon: granddaughter, at: 'handRight', size: 90, grip: [0.5, 0.05], hidden },
   },
   acts: {
-    at_start: { motion: 'walk', mood: 'smug' },
     animation: { motion: 'idle', mood: 'smug' },
+    climbs: { motion: 'walk', mood: 'smug' },
     at_lose: { motion: 'laugh', mood: 'evil' },
     at_win: { motion: 'cry', mood: 'cry' },
     at_win2: { motion: 'run', mood: 'scared' },

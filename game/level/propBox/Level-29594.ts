@@ -14,7 +14,7 @@ export default class Level29594 extends VisitorLevelBase<typeof scene> {
   }
 
   async #goUp(): Promise<void> {
-    this.playAnimation('mainRole', 'at_start');
+    this.playAnimation('mainRole', 'climbs');
     await tween(this.at('mainRole')).to(0.5, FOOT).to(0.7, TOP).start().done();
   }
   /** Up the stairs, and in again on the next floor. */

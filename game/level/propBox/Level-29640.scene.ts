@@ -14,7 +14,7 @@ const man = person('man', {
   slots: {
     before_4: { wear: 'trenchCoat', color: 'brown' },
     after_4: { wear: 'shorts', color: 'green', hidden },
-    vest: { wear: 'tshirt', color: 'white' },
+    vest: { wear: 'tshirt', color: 'white', hidden },
     sweat: { look: 'sweat' },
     cola: { icon: 'draw:can', at: 'handRight', size: 70, hidden },
   },

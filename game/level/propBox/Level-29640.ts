@@ -11,6 +11,7 @@ const TRAP = 999;
 export default class Level29640 extends PropBoxLevelBase<typeof scene> {
   isWarm = false;
   protected override readonly deeds = {
+    4: () => this.figure('mainRole').setSlot('vest', 1),
     11: (drink: string) => {
       this.isWarm = drink === 'kele';
       if (this.isWarm) this.tellMistake(this.row(11)!.errorTips!);

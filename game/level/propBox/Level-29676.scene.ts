@@ -246,17 +246,19 @@ export default propBoxScene({
     gone_6: { clownSk: [-260, GROUND] },
     10: { clownSk: [-222, GROUND] }, // his raised hand stays in the picture
   },
-  room: { shop: picture(backdrop('shop')), table: picture('crate', { stands: [-140, -330], size: 120 }) },
+  room: { shop: picture(backdrop('shop')) },
   game: {
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
     while_8: cover({ opacity: 130, hidden }),
-    before_lose: picture('icon:egg', { stands: [-140, -255], size: 60 }),
-    clownSk: figure(clown, { at: [-260, GROUND], scale: 0.8 }),
     after_11: picture('stool', { stands: [35, GROUND - 5], size: 100, hidden }),
+    // Whoever goes passes behind the clown.
     roleLayer: queue(
       PEOPLE.map(who => person(who)),
       place,
     ),
+    table: picture('crate', { stands: [-140, -330], size: 120 }),
+    before_lose: picture('icon:egg', { stands: [-140, -255], size: 60 }),
+    clownSk: figure(clown, { at: [-260, GROUND], scale: 0.8 }),
     area_role: area([170, 420], { at: [35, GROUND + 210] }),
     grannySk: figure(granny, { at: [275, -395], scale: 0.68 }),
   },

@@ -202,7 +202,7 @@ export default propBoxScene({
       at: [-180, 270],
       size: 200,
       says: '太阳出来了？我上夜班的',
-      acts: ['scared', 'coverEyes'],
+      acts: ['scared', 'scared'],
       next: '手电筒，您接着等',
     },
     {

@@ -31,7 +31,7 @@ const rabbit = animal('rabbit', {
   acts: {
     walk: { motion: 'hop', mood: 'happy', shows: ['boots'], hides: ['after_gone_8'] },
     at_lose: { motion: 'scared', mood: 'scared' },
-    at_win: { motion: 'hop', mood: 'happy' },
+    at_win: { motion: 'hop', mood: 'happy', shows: ['boots'], hides: ['after_gone_8'] },
     at_win3: { motion: 'wave', mood: 'joy' },
   },
 });

@@ -15,7 +15,10 @@ const HOME = [-215, -300] as const;
 
 const boss = person('boss', {
   mood: 'angry',
-  slots: { mouse: { icon: 'mouse', at: 'handRight', size: 90, hidden } },
+  slots: {
+    mouse: { icon: 'mouse', at: 'handRight', size: 90, hidden },
+    messy: { hair: 'messy', color: 'black', hidden },
+  },
   acts: {
     animation: { motion: 'lookAround', mood: 'angry' },
     at_lose2: { motion: 'think', mood: 'disgusted' },
@@ -170,7 +173,7 @@ export default propBoxScene({
       takes: 'chuifeng',
       onto: 'yuangong',
       says: '哪来的风，我发型乱了',
-      acts: ['worried', 'still'],
+      acts: { motion: 'still', mood: 'worried', shows: ['messy'], hides: ['hair'] },
       next: '您别回头，一回头更乱',
     },
     {

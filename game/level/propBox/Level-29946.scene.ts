@@ -9,6 +9,8 @@ import { ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 const hidden = true;
 const held = (icon: string, size = 120) => ({ icon, at: 'handRight', size }) as const;
 const HER = [200, -440] as const;
+/** Clear of what stands on the altar. */
+const FRAMES = 5;
 
 const girl = person('woman', {
   wears: 'hoodie',
@@ -26,7 +28,7 @@ const portrait = () =>
     {
       she: figure(person('woman', { wears: 'hoodie', hair: 'ponytail', mood: 'happy' }), { at: [0, -196], scale: 0.5 }),
     },
-    { at: [45, -30], hidden },
+    { at: [45, FRAMES], hidden },
   );
 const burglar = person('thief', {
   mood: 'smug',
@@ -240,9 +242,9 @@ export default propBoxScene({
     altar: picture('table', { stands: [-50, -255], size: 260 }),
   },
   game: {
-    rim1: picture('pictureFrame', { at: [-75, -30], size: [104, 116] }),
-    grandpa: window([76, 88], { deadSk: figure(grandpa, { at: [0, -196], scale: 0.5 }) }, { at: [-75, -30] }),
-    rim2: picture('pictureFrame', { at: [45, -30], size: [104, 116] }),
+    rim1: picture('pictureFrame', { at: [-75, FRAMES], size: [104, 116] }),
+    grandpa: window([76, 88], { deadSk: figure(grandpa, { at: [0, -196], scale: 0.5 }) }, { at: [-75, FRAMES] }),
+    rim2: picture('pictureFrame', { at: [45, FRAMES], size: [104, 116] }),
     after_win: portrait(),
     after_lose: portrait(),
     while_1: figure(animal('dog', { mood: 'happy', acts: { animation: 'run' } }), {

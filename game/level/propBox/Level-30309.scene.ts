@@ -75,7 +75,7 @@ const FACE = [190, 55] as const;
 /** Where that is which is looked at on each guest, in the order of its numbers. */
 const CLUES = [
   [[290, -125], FACE, [185, -135]],
-  [[267, -153], FACE, [190, -73]],
+  [[270, -115], FACE, [190, -73]],
   [
     [190, 100],
     [278, -205],
@@ -115,7 +115,7 @@ export default propBoxScene({
   loses: { at: 'end' },
   levelType: '动脑',
   counts: true,
-  view: atTheStand(picture(backdrop('restaurant')), cook, guests[0]!, 'noodles'),
+  view: atTheStand(picture(backdrop('restaurant')), cook, guests[0]!),
   bubbles: {
     talk1: { at: [175, 130], who: 'anybody', tail: 'right' },
     talk2: { at: [-205, 90], who: 'hostSk' },
@@ -173,8 +173,8 @@ export default propBoxScene({
     ring: picture(ring, { size: 110, hidden }),
     names: words(
       '',
-      { letters: 25, color: '#4a3558', rim: '#ffffff', lineHeight: 32 },
-      { at: [-20, 372], anchor: [0.5, 1] },
+      { letters: 25, color: '#4a3558', rim: '#ffffff', lineHeight: 29 },
+      { at: [-20, 386], anchor: [0.5, 1] },
     ),
     okClickBox: button('做好了', [170, 76], { at: [10, -55], hidden }, { letters: 34, parts: { click: group({}) } }),
   },

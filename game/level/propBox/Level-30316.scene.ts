@@ -61,7 +61,7 @@ export default propBoxScene({
   loses: { at: 'end' },
   levelType: '动脑',
   counts: true,
-  view: atTheStand(picture(backdrop('street', 'evening')), cook, guests[0]!, 'noodles'),
+  view: atTheStand(picture(backdrop('street', 'evening')), cook, guests[0]!),
   bubbles: {
     talk1: { at: [175, 120], who: 'anybody', tail: 'right' },
     talk2: { at: [-205, 105], who: 'hostSk' },

@@ -264,7 +264,8 @@ export default propBoxScene({
     ),
     after_win: group(
       {
-        stool: picture('stool', { stands: [0, -400], size: 130 }),
+        before_win2: picture('stool', { stands: [170, -400], size: 130 }),
+        after_win2: picture('stool', { stands: [0, -400], size: 130, hidden }),
         tired: figure(star({ at_win2: { motion: 'sleep', mood: 'asleep', pose: 'sit' } }), { at: [0, -380], scale: 1 }),
       },
       { hidden },

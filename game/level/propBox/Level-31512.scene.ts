@@ -191,7 +191,7 @@ export default propBoxScene({
     mianmo: { what: 'sheetMask', at: [95, 95], size: 90, behind: 'gezi' },
   },
   goes: { lose: { mainRole: [60, -440] } },
-  pages: { lose2: scratched('bathroom') },
+  pages: { lose2: scratched('bathroom', 'day') },
   room: {
     wall: picture(backdrop('bathroom')),
     otherWindow: area([170, 130], { at: [168, 345] }),
@@ -200,6 +200,7 @@ export default propBoxScene({
     after_lose: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
   },
   game: {
+    after_gezi: picture('wallShelf', { at: [-40, 95], size: 150, hidden }), // pushed aside
     strings: picture(strings, { at: [60, 330], size: [80, 150] }), // the hanging pot's
     huasha: group({ click: area([0, 0]) }, { at: [190, 190], size: [140, 140] }),
     runs: picture(drawProp('shower', { on: 1 }), { ...SHOWER, hidden }),

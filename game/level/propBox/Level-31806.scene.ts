@@ -7,6 +7,7 @@ import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const ROW = -540;
+const FRYING = { at: [-30, 20], size: 110, hidden } as const;
 const TABLE = { stands: [10, -400], size: [420, 190] } as const;
 const chopped = drawing(
   () =>
@@ -288,9 +289,13 @@ export default propBoxScene({
           guo: group(
             {
               pan: picture('pan', { size: 250 }),
-              after_8: picture('bubbles', { at: [-30, 20], size: 110, hidden }),
+              before_10: group({ after_7: picture('smoke', { at: [-30, 80], size: 80, hidden }) }),
+              before_13: group({ after_12: picture('bubbles', FRYING) }),
               after_11: picture('smoke', { at: [-30, 110], size: 130, hidden }),
-              before_11: group({ after_10: picture('icon:heart-decoration', { at: [-30, 15], size: 80, hidden }) }),
+              before_11: group({
+                after_8: picture('bubbles', FRYING),
+                after_10: picture('icon:heart-decoration', { at: [-30, 15], size: 80, hidden }),
+              }),
               before_12: group({ after_11: picture('icon:yellow-heart', { at: [-30, 22], size: 84, hidden }) }),
               before_14: group({ after_12: picture('icon:black-heart', { at: [-30, 22], size: 84, hidden }) }),
             },

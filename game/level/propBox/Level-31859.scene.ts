@@ -25,16 +25,31 @@ const lump = (name: keyof typeof LUMPS) => {
   return { icon: 'draw:walnut', at: 'face', size: 30, dx, dy, z: 99 } as const;
 };
 
-/** Drill and hammer work towards his head. The last tools come when the left ear is clean. */
+/** They work towards his head, in either ear. */
 const inLeftEar = { at: 'face', size: 80, dx: -138, flip: true, grip: [0.5, 0.5], z: 100 } as const;
 const inRightEar = { at: 'face', size: 80, dx: 138, grip: [0.5, 0.5], z: 100 } as const;
+const TOOLS = {
+  1: 'draw:can',
+  2: 'draw:drill',
+  5: 'hammer',
+  7: 'draw:cottonSwab',
+  8: 'key',
+  9: drawProp('ladle', { color: 'red' }),
+} as const;
+const tool = (id: keyof typeof TOOLS) => ({ icon: TOOLS[id], ...inLeftEar });
+const other = (id: keyof typeof TOOLS) => ({ icon: TOOLS[id], ...inRightEar, hidden });
 
 const dragon = animal('dragon', {
   mood: 'neutral',
   slots: {
     left: { icon: 'draw:bigEar', at: 'face', size: 80, dx: -112, flip: true, z: 98 },
     right: { icon: 'draw:bigEar', at: 'face', size: 80, dx: 112, z: 98 },
-    given: { icon: 'draw:walnut', at: 'face', size: 60, dx: -132, grip: [0.5, 0.5], z: 100, hidden }, // works in his left ear
+    right1: other(1),
+    right2: other(2),
+    right5: other(5),
+    right7: other(7),
+    right8: other(8),
+    right9: other(9),
     shi1: lump('shi1'),
     shi2: lump('shi2'),
     shi3: lump('shi3'),
@@ -123,16 +138,23 @@ export default propBoxScene({
     shaozi: { what: drawProp('ladle', { color: 'red' }), at: [300, ROW], size: 90, behind: 'dao' },
   },
   steps: [
-    { id: 1, tips: '拖动可乐给龙王', takes: 'kele', says: '耳朵里放炮仗了？', acts: ['shocked', 'shake'] },
+    {
+      id: 1,
+      tips: '拖动可乐给龙王',
+      takes: 'kele',
+      says: '耳朵里放炮仗了？',
+      acts: ['shocked', 'shake'],
+      has: tool(1),
+    },
     {
       id: 2,
       tips: '拖动电钻给龙王',
       takes: 'dianzuan',
       says: '隔壁又装修',
       acts: ['angry', 'shake'],
-      has: { icon: 'draw:drill', ...inLeftEar },
+      has: tool(2),
     },
-    { id: 3, tips: '拖动辣椒给龙王', takes: 'lajiao', says: '火从耳朵出来了', acts: ['angry', 'shout'] },
+    { id: 3, gone: true, tips: '拖动辣椒给龙王', takes: 'lajiao', says: '火从耳朵出来了', acts: ['angry', 'shout'] },
     {
       id: 4,
       tips: '长按音箱',
@@ -148,7 +170,7 @@ export default propBoxScene({
       takes: 'chuizi',
       says: '敲一下，掉一块，有道理',
       acts: ['dizzy', 'nod'],
-      has: { icon: 'hammer', ...inLeftEar },
+      has: tool(5),
     },
     {
       id: 6,
@@ -159,14 +181,21 @@ export default propBoxScene({
       says: '你掏你的，我怎么也痒了',
       acts: ['happy', 'scared'],
     },
-    { id: 7, tips: '拖动棉签给龙王', takes: 'mianqian', says: '舒服，往里，再往里', acts: ['love', 'still'] },
+    {
+      id: 7,
+      tips: '拖动棉签给龙王',
+      takes: 'mianqian',
+      says: '舒服，往里，再往里',
+      acts: ['love', 'still'],
+      has: tool(7),
+    },
     {
       id: 8,
       tips: '上滑地毯，|拖动钥匙给龙王',
       takes: 'yaoshi',
       says: '咔哒，耳朵开锁了',
       acts: ['joy', 'nod'],
-      has: { icon: 'key', ...inRightEar },
+      has: tool(8),
     },
     {
       id: 9,
@@ -174,7 +203,7 @@ export default propBoxScene({
       takes: 'shaozi',
       says: '这一勺，够种棵葱了',
       acts: ['happy', 'laugh'],
-      has: { icon: drawProp('ladle', { color: 'red' }), ...inRightEar },
+      has: tool(9),
     },
   ],
   room: {

@@ -13,8 +13,15 @@ export default class Level31859 extends PropBoxLevelBase<typeof scene> {
   rg = 0;
 
   protected override async react(id: number): Promise<void> {
-    await super.react(id);
     const isRight = id === 6 || this.lf === this.left.length;
-    this.change('mainRole', { hides: ['given', isRight ? this.right[this.rg++]! : this.left[this.lf++]!] });
+    const reacted = super.react(id);
+    const dragon = this.figure('mainRole');
+    if (isRight) {
+      dragon.setSlot(`has_${id}`, 0);
+      dragon.setSlot(`right${id}`, 1);
+    }
+    await reacted;
+    dragon.setSlot(`right${id}`, 0);
+    this.change('mainRole', { hides: [isRight ? this.right[this.rg++]! : this.left[this.lf++]!] });
   }
 }

@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -159,7 +159,7 @@ export default propBoxScene({
       tips: '右滑乌云，遮住太阳',
       by: 'right',
       at: [-150, 250],
-      size: 140,
+      size: 190,
       was: drawProp('cloud', { dark: 1 }),
       says: ['talk1', '云挡着，免费的伞'],
     },
@@ -181,7 +181,7 @@ export default propBoxScene({
       Object.fromEntries(
         [0, 1, 2, 3].map(i => [
           `jian${i}`,
-          picture('icon:right-arrow', { at: [-30 + i * 70, -60 + i * 22], size: 44 }),
+          picture(shadowless('icon:right-arrow'), { at: [-30 + i * 70, -60 + i * 22], size: 44 }),
         ]),
       ),
       { hidden },
@@ -199,8 +199,8 @@ export default propBoxScene({
           rear: picture(flat, { at: [80, -100], size: [84, 20] }),
         }),
         after_6: picture('engine', { at: [-100, -30], size: 80, hidden }),
-        after_2: group({ before_win2: figure(dog, { at: [190, -130], scale: 0.6 }) }, { hidden }),
-        after_win2: figure(dog, { at: [-20, -20], scale: 0.6, hidden }),
+        after_2: group({ before_win2: figure(dog, { at: [190, -130], scale: 0.48 }) }, { hidden }),
+        after_win2: figure(dog, { at: [-20, -20], scale: 0.48, hidden }),
       },
       { at: [45, -270], size: [290, 240] },
     ),

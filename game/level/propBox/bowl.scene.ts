@@ -6,6 +6,7 @@ import {
   type Actor,
   type Art,
   area,
+  collage,
   figure,
   onTwoShelves,
   picture,
@@ -38,6 +39,8 @@ export const NOODLES = drawing(
     line('16,52 36,42 58,54 84,44', '#e0b35c', 6),
   () => ({ x: 0, y: 6, width: 100, height: 56 }),
 );
+/** As the guest holds it. */
+const SERVED = collage(['bowl', 0, 0, 110], [NOODLES, 0, 26, 78]);
 /** The soup turns redder with each spoon of chili. */
 export const BROTH = drawing(
   () => oval(62, 18, 60, 16, '#e0202c'),
@@ -65,7 +68,7 @@ const pressed = (shelf: Thing): Thing => {
 /** Whoever is served holds his bowl, and is angry when it is the wrong one. */
 const withBowl = (who: Recipe, id: number): Recipe => ({
   ...who,
-  slots: { ...who.slots, bowl: { icon: 'draw:noodles', at: 'chest', size: 110, z: 90, hidden } },
+  slots: { ...who.slots, bowl: { icon: SERVED, at: 'chest', size: 110, z: 90, hidden } },
   animations: {
     ...who.animations,
     [`while_${id}`]: { ...who.animations[`while_${id}`], shows: ['bowl'] },
@@ -76,14 +79,14 @@ const withBowl = (who: Recipe, id: number): Recipe => ({
 const cookSk = (cook: Actor) => figure(cook, { at: [-235, -325], scale: 0.9 });
 
 /** The cook and his first guest, with the bowl held up between them: the level's picture in the list. */
-export const atTheStand = (place: Thing, cook: Actor, guest: Actor, full: Art | PropName): View => ({
+export const atTheStand = (place: Thing, cook: Actor, guest: Actor): View => ({
   at: [0, 30],
   width: 740,
   of: {
     place,
     cook: cookSk(cook),
     guest: figure(guest, { at: [190, -325], scale: 0.95 }),
-    bowl: picture(full, { at: [-30, -60], size: 190 }),
+    bowl: picture(SERVED, { at: [-30, -60], size: 190 }),
   },
 });
 

@@ -2,11 +2,20 @@
 // boxes are named says what they do: see PropBoxLevelBase.
 
 import { rect } from '../../../art/draw.ts';
-import { type Act, type BackdropName, drawing, drawProp, type Layer, type Recipe } from '../../../art/index.ts';
+import {
+  type Act,
+  type BackdropName,
+  drawing,
+  drawProp,
+  type Layer,
+  type PaletteName,
+  type Recipe,
+} from '../../../art/index.ts';
 import { carried } from '../../../workshop/kit/boxes.ts';
 import {
   backdrop,
   counter,
+  cover,
   type Find,
   type Frame,
   figure,
@@ -157,8 +166,9 @@ const scratches = (size: number, place: Place = {}) =>
 export const clawMarks = scratches(270, { at: [0, 185], hidden: true });
 
 /** A page for the line "lose2": it went dark, and somebody has scratched the screen from behind. */
-export const scratched = (where: BackdropName = 'hauntedHouse'): Items => ({
-  night: picture(backdrop(where, 'moonless')),
+export const scratched = (where: BackdropName = 'hauntedHouse', light: PaletteName = 'moonless'): Items => ({
+  place: picture(backdrop(where, light)),
+  dark: cover({ opacity: 110 }),
   scratches: scratches(620),
 });
 

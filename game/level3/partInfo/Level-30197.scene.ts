@@ -96,7 +96,13 @@ export default trayScene({
       says: '吱，滚的，我追着吃',
       voice: 'girl',
     },
-    { id: 5, tips: '拖动元宵给门神', area: [120, 170, { at: [-300, -60] }], who: 'guardSk', says: '站岗呢，喂我嘴里' },
+    {
+      id: 5,
+      tips: '拖动元宵给门神',
+      area: [120, 170, { at: [-300, -60] }],
+      who: 'guardSk',
+      says: '站岗呢，吃完接着站',
+    },
     {
       id: 6,
       tips: '拖动手机给妈妈，|拖动元宵给朋友',
@@ -240,7 +246,7 @@ export default trayScene({
           { scale: 0.62 },
         ),
       },
-      { at: [600, BACK] },
+      { at: [-600, BACK] },
     ),
     dogSk: figure(fed(8, animal('dog', { mood: 'hungry' })), { at: [-290, FRONT], scale: 0.42 }),
     dong: picture('icon:hole', { at: [185, -405], size: 100 }),
