@@ -29,7 +29,8 @@ export default class Level29957 extends PropBoxLevelBase<typeof scene> {
     const x = FIRST + (isRight ? this.curStep - 1 : this.curStep) * APART;
     const piece = `piece_${id}` as 'piece_1';
     this.at(piece).x = x;
-    this.at(piece).siblingIndex = this.at('burns').siblingIndex - 1; // on top of the earlier ones
+    const { zIndex, siblingIndex } = this.at('burns');
+    Object.assign(this.at(piece), { zIndex, siblingIndex: siblingIndex - 1 }); // on top of the earlier ones
     this.show(piece);
     const said = this.sayStep(id);
     this.playAnimation('mainRole', 'crawls');
