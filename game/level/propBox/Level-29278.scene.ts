@@ -101,7 +101,6 @@ export default propBoxScene({
       was: 'computer',
       now: drawProp('computer', { on: 1 }),
       resets: true,
-      behind: 4,
       says: '调亮了，原来它一直在笑',
     },
     {
@@ -141,7 +140,7 @@ export default propBoxScene({
     },
   ],
   openers: {
-    chouti: { by: 'down', was: 'drawer', at: [-90, -265], size: 130, behind: 5, says: ['talk2', '抽屉里有个旧平板'] },
+    chouti: { by: 'down', was: 'drawer', at: [-90, -265], size: 130, says: ['talk2', '抽屉里有个旧平板'] },
     weiqun: {
       by: 'up',
       was: 'icon:clutch-bag',
