@@ -222,10 +222,8 @@ export default makeOverScene({
     did4_2: { v4: { x: -620 }, bao: 'hong' },
     did6_2: { v6: { x: -620 }, bao: 'hong' },
     did7_2: { v7: { x: -620 }, bao: 'hong', USlide7: false },
-    win: { lao: { x: 60 }, bao: 'animation' },
     win2: { bao: 'li' },
     win3: { lao: 'xiao', bao: 'meng' },
-    lose: { lao: { x: 60 }, bao: 'animation' },
     lose2: { lao: 'qi', bao: 'meng' },
   },
   game: {

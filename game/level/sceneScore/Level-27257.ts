@@ -2,7 +2,7 @@ import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-27257.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
-const AWAY = 620;
+const [AWAY, BOSS] = [620, 60];
 /** On the list of those about whom the guard was wrong, in the order in which they come. */
 const NAMES = ['卖健身卡的', '买菜奶奶，冤枉', '剪头发的', '卖保险的', '回家吃饭的，冤枉', '补课的', '卖房子的'];
 
@@ -59,5 +59,18 @@ export default class Level27257 extends MakeOverLevelBase<typeof scene> {
   #call(): void {
     this.hide('clickNameDialog');
     super.finish();
+  }
+
+  protected override async winAnim(): Promise<void> {
+    await this.#bringBoss();
+    await super.winAnim();
+  }
+  protected override async loseAnim(): Promise<void> {
+    await this.#bringBoss();
+    await super.loseAnim();
+  }
+  async #bringBoss(): Promise<void> {
+    this.playAnimation('bao', 'animation');
+    await this.glide('lao', { x: BOSS }, 1);
   }
 }

@@ -28,6 +28,7 @@ const pupil = person('woman', {
     kan: { motion: 'crossArms', mood: 'angry' },
     ti: { motion: 'kick', mood: 'smug' },
     xiu: { motion: 'dance', mood: 'happy' },
+    fei: { motion: 'flung', mood: 'shocked' },
   },
 });
 const shoe = (foot: 'L' | 'R') => ({ shoes: 'sneakers', color: 'red', foot }) as const;
@@ -45,6 +46,7 @@ const coach = person('athlete', {
     jiao: { motion: 'shout', mood: 'happy' },
     mao: { motion: 'still', mood: 'cry', shows: ['tie', 'tie2'] },
     mi: { motion: 'clap', mood: 'love' },
+    fei: { motion: 'flung', mood: 'shocked' },
     ti: { motion: 'kick', mood: 'bored' },
     tong: { motion: 'shake', mood: 'dizzy', hides: ['xie2'] },
   },
@@ -93,7 +95,7 @@ export default makeOverScene({
     win2: ['nv_talk', '花心大萝卜，走你'],
     win3: ['mei_talk', '上个月我也是这么毕业的'],
     lose: ['nv_talk', '教练，你看我练得怎么样'],
-    lose2: ['nan_talk', '让一下，你挡着我看她了'],
+    lose2: ['nan_talk', '别吵，我正看美女呢'],
     lose3: ['mei_talk', '教练，你鞋飞我水杯里了'],
   },
   steps: [
@@ -130,7 +132,7 @@ export default makeOverScene({
           '减肥药',
           'medicineBottle',
           '说明书第一条，请先吃饭',
-          { icon: 'question-mark', at: 'head', size: 90, flip: true },
+          { icon: 'question-mark', at: 'head', size: 90, dx: -92, dy: 64, flip: true },
         ],
       },
     },
@@ -234,10 +236,10 @@ export default makeOverScene({
     '2': { mei: 'ya' },
     '3': { mei: 'dun' },
     win: { nvzhu: 'xiu' },
-    win2: { nvzhu: 'ti', nan: { x: -680, y: -100 } },
+    win2: { nvzhu: 'ti', nan: 'fei' },
     win3: { mei: 'xiao', nvzhu: 'xiu' },
     lose: { nvzhu: 'xiu' },
-    lose2: { nan: 'ti', nvzhu: { x: 680, y: -100 } },
+    lose2: { nan: 'ti', nvzhu: 'fei' },
     lose3: { nan: 'tong', mei: 'he' },
   },
   game: {

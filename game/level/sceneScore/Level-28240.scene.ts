@@ -6,8 +6,12 @@ import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
-const DRESS = { wear: 'blouseAndSkirt', color: 'navy' } as const;
-const PLUMP = [{ body: 'fat' }, { ...DRESS, build: 'fat' }] as const;
+/** The blouse leaves her arms bare. */
+const [SKIRT, BLOUSE] = [
+  { wear: 'skirt', color: 'navy' },
+  { wear: 'blouse', color: 'white', collar: 'white' },
+] as const;
+const PLUMP = [{ body: 'fat' }, { ...SKIRT, build: 'fat' }, { ...BLOUSE, build: 'fat' }] as const;
 
 const her = person('woman', {
   hair: 'messy',
@@ -18,7 +22,8 @@ const her = person('woman', {
   mood: 'worried',
   slots: {
     pang: { body: 'fat' },
-    xiaofu: { ...DRESS, build: 'fat' },
+    qunzi: { ...SKIRT, build: 'fat' },
+    chenshan: { ...BLOUSE, build: 'fat' },
     zhong: { look: 'puffyCheeks' },
     yan: { look: 'eyeBags' },
     mo: { look: 'armHair' },
@@ -114,9 +119,9 @@ export default makeOverScene({
     {
       asks: '扣子要飞，肚子在背菜单，他说勒住',
       tips: '步骤三：选减脂餐',
-      hides: ['yan', 'pang', 'xiaofu'],
+      hides: ['yan', 'pang', 'qunzi', 'chenshan'],
       cards: {
-        jianzhi: ['减脂餐', 'icon:green-salad', '吃完一盘叶子，扣子松了口气', [{ body: 'normal' }, DRESS]],
+        jianzhi: ['减脂餐', 'icon:green-salad', '吃完一盘叶子，扣子松了口气', [{ body: 'normal' }, SKIRT, BLOUSE]],
         shuyao: ['束腰', 'belt', '坐得真直，饭也下不去了', [...PLUMP, { look: 'eyeBags' }, { look: 'belt' }]],
         jianfei: ['减肥药', 'medicineBottle', '校医说，这药谁也不许吃', [...PLUMP, { look: 'eyeBags' }]],
       },
@@ -188,7 +193,7 @@ export default makeOverScene({
     win2: { nvzhu: 'zou' },
     win3: { nvzhu: { x: 620 }, pei: 'kan', nan: 'huang', wenhao: true },
     lose: { nvzhu: 'wen' },
-    lose2: { nan: 'fan' },
+    lose2: { nan: 'fan', nvzhu: 'animation' },
   },
   game: {
     jiaoshi: picture(backdrop('classroom')),

@@ -255,8 +255,8 @@ export default makeOverScene({
   },
   game: {
     jie: picture(backdrop('street')),
-    paizi: picture(drawProp('sign', { plain: 1 }), { stands: [20, -330], size: 170 }),
-    paiziText: words('青蛙奶茶', { letters: 30 }, { at: [20, -212], size: [140, 50] }),
+    paizi: picture(drawProp('sign', { plain: 1 }), { stands: [45, -330], size: 170 }),
+    paiziText: words('青蛙奶茶', { letters: 30 }, { at: [45, -212], size: [140, 50] }),
     nan: figure(him, { at: [230, -395], scale: 0.95 }),
     wenzi: picture('icon:mosquito', { at: [120, -40], size: 76, hidden }),
     wa: group({ qingwa: figure(frog, { at: [230, -395], scale: 1.1 }) }, { hidden }),
@@ -270,6 +270,6 @@ export default makeOverScene({
     }),
   },
   boxes: {
-    you: carried('oilBottle', { at: [40, -360], size: 110, hidden }),
+    you: carried('oilBottle', { at: [45, -335], size: 110, hidden }),
   },
 });

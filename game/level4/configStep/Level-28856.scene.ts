@@ -109,7 +109,7 @@ export default doorScene({
     after_9: { before_10: { dachu: ['talk3', '我腿软走不动，把冰箱推过来'] } },
     mainSk: { brought: ['talk1', '别冲着我，撒那些不像我做的'] },
   },
-  tray: { what: flour, count: 10, size: 84 },
+  tray: { what: flour, count: 10, size: 70 },
   room: {
     chufang: picture(backdrop('room'), { tint: '#e8f6ea' }),
     men: door(),

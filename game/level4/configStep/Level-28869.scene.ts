@@ -134,13 +134,13 @@ export default doorScene({
       ta: figure(emperor, { at: [-20, -420], scale: 1 }),
     },
     win3: {
-      dian: picture(backdrop('palace')),
+      dian: picture(backdrop('palace', 'day', ['throne'])),
       longyi: picture('carton', { stands: [0, -250], size: 400 }),
       ta: figure(buyer, { at: [-20, -420], scale: 1 }),
       xiaoge: figure(courier, { at: [220, -420], scale: 0.85 }),
     },
     lose2: {
-      dian: picture(backdrop('palace')),
+      dian: picture(backdrop('palace', 'day', ['throne'])),
       longyi: picture('carton', { stands: [0, -250], size: 400 }),
       xiang: picture('carton', { stands: [-20, -430], size: 220 }),
       ta: figure(sitter, { at: [-20, -390], scale: 1 }),

@@ -3,7 +3,7 @@
 
 import { dot, line, group as moved, oval, rect, scatter } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -174,9 +174,9 @@ export default doorScene({
     win3: {
       yueqiu: outside,
       huojian: picture('rocket', { stands: [-210, -300], size: 420 }),
-      luobo1: picture('icon:carrot', { at: [-330, -340], size: 90 }),
-      luobo2: picture('icon:carrot', { at: [-210, -350], size: 90 }),
-      luobo3: picture('icon:carrot', { at: [-90, -340], size: 90 }),
+      luobo1: picture('icon:carrot', { at: [-330, -470], size: 90 }),
+      luobo2: picture('icon:carrot', { at: [-210, -480], size: 90 }),
+      luobo3: picture('icon:carrot', { at: [-90, -470], size: 90 }),
       ta: figure(parker, { at: [20, -460], scale: 0.8 }),
       zhao: picture(dome, { at: [20, -125], size: 186 }),
       tuzi: figure(farmer, { at: [200, -460], scale: [-0.8, 0.8] }), // the rocket is on his other side,
@@ -216,7 +216,7 @@ export default doorScene({
       says: '箱子不飘了，可以打开了',
       at: [-285, -240],
       size: 130,
-      was: 'suitcase',
+      was: shadowless('suitcase'),
       moves: 'float',
     },
     {
@@ -267,7 +267,7 @@ export default doorScene({
       says: '氧气瓶不漏了，一会我得带上',
       at: [110, -385],
       size: 130,
-      was: 'gasCylinder',
+      was: shadowless('gasCylinder'),
       moves: 'float',
     },
     {
@@ -276,7 +276,7 @@ export default doorScene({
       says: '粘它最疼，扎了我八下',
       at: [-290, -400],
       size: 110,
-      was: 'icon:cactus',
+      was: shadowless('icon:cactus'),
       now: 'icon:cactus',
       gets: strip,
       moves: 'float',
@@ -298,8 +298,8 @@ export default doorScene({
       says: '地球上停车难，这儿的绿地随便停',
       at: [100, -210],
       size: 110,
-      was: 'icon:globe-showing-asia-australia',
-      now: 'icon:globe-showing-asia-australia',
+      was: shadowless('icon:globe-showing-asia-australia'),
+      now: shadowless('icon:globe-showing-asia-australia'),
       gets: strip,
       moves: 'float',
     },

@@ -133,7 +133,7 @@ export default walkStoryScene({
       ],
     },
     {
-      asks: '绕公园跑一圈，跑完要补水',
+      asks: '绕山跑一圈，跑完要补水',
       ends: '心跳得好快，一定是因为他',
       missed: '怎么越练越不对劲',
       later: true,

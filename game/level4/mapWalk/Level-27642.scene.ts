@@ -69,7 +69,7 @@ export default walkStoryScene({
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
     talk: { at: [-60, 225], who: 'nv' },
-    ta_talk: { at: [215, 175], tail: 'right' },
+    ta_talk: { at: [215, 175], who: ['ta3', 'ta'], tail: 'right' },
     keng_talk: { at: [205, 115], who: 'ta2', tail: 'right' },
     da_talk: { at: [40, 235], who: 'daye', tail: 'right' },
   },

@@ -1,7 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
@@ -336,16 +335,9 @@ export class MapWalkLevelBase<
 
   async #bathe(change: () => void): Promise<void> {
     const [her, tub] = [this.at(this.role), this.named('xizao')];
-    const bath = tub.get(Skeleton)!;
     her.opacity = 0;
-    tub.active = true;
-    bath.play('animation', false);
-    await this.wait(0.4);
-    bath.play('animation2', true);
-    await this.wait(EXERCISE_SECONDS);
-    change();
-    bath.play('animation3', false);
-    await this.wait(0.5);
+    Object.assign(tub, { active: true, opacity: 0 });
+    await tween(tub).to(0.4, { opacity: 255 }).wait(EXERCISE_SECONDS).call(change).to(0.5, { opacity: 0 }).start().done();
     tub.active = false;
     her.opacity = 255;
   }

@@ -118,7 +118,7 @@ export const bathtub = (at: readonly [x: number, y: number] = [0, 0], scale = 1.
         duck: { what: 'rubberDuck', at: [-65, -168], scale: 0.5 },
         tub: 'bathtub',
       },
-      { animation: 'pop', animation2: 'shake', animation3: 'vanish' },
+      { animation: 'shake' },
     ),
     { at, scale, hidden: true },
   );

@@ -1,6 +1,7 @@
 // A hotpot at a third of its price, and a night on the couple's toilets: one of the two can't stop, the other can't start.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot, line } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { FEELS, seatSwapScene } from './seatSwap.scene.ts';
 
@@ -10,6 +11,14 @@ const onBelly = (icon: string) => ({ icon, at: 'chest', size: 76, dy: 45, hidden
 
 const onTable = (icon: string, dx: number) => ({ icon, at: 'feet', size: 62, dx, dy: -82, z: 94, hidden }) as const;
 
+/** They stick in his head. */
+const needles = drawing(
+  () =>
+    ['20,10 44,100', '60,0 60,100', '100,10 76,100'].map(at => line(at, '#9aa3b5', 5)).join('') +
+    ['20,10 28,40', '60,0 60,32', '100,10 92,40'].map(at => line(at, '#e8a92c', 11)).join('') +
+    [20, 60, 100].map(x => dot(x, x === 60 ? 0 : 10, 8, '#e8a92c')).join(''),
+  () => ({ x: 8, y: -10, width: 104, height: 112 }),
+);
 /** Things that a wall can bring, in the hand or on a little table, and the paper that they begin with. */
 const things = {
   zhijin: { icon: 'roll-of-paper', at: 'handLeft', size: 74 },
@@ -25,7 +34,7 @@ const things = {
   tongbiantie: onBelly('adhesive-bandage'),
   nuanbaobao: onBelly('draw:plasterPad'),
   yanshui: held('draw:waterBottle', 110),
-  zhenjiu: { icon: 'sewing-needle', at: 'head', size: 100, hidden },
+  zhenjiu: { icon: needles, at: 'head', size: 90, hidden },
   kafei: held('hot-beverage'),
 } as const;
 const sits = { mood: 'sick', pose: 'sit', wears: 'pyjamas', slots: things, acts: FEELS } as const;
@@ -67,7 +76,7 @@ export default seatSwapScene({
     '2_12': ['talk1', '有咖啡怎么不早说'],
     '1_12': ['talk1', '别给她提神了，她跑得够快了'],
     win: ['talkSon', '你俩好了没，那锅我也吃了'],
-    winCoffee: ['talkSon', '爸喝的是我的咖啡吗，我也急'],
+    winCoffee: ['talkSon', '咖啡都喝了，怎么还不出来，我急'],
   },
   vain: { moveBox: ['talk2', '先别告诉他，最后一轮再给'] },
   calls: '老公',
@@ -109,7 +118,7 @@ export default seatSwapScene({
     },
     {
       left: ['盐水', 'waterBottle'],
-      right: ['针灸', 'icon:sewing-needle'],
+      right: ['针灸', needles],
       first: 'right',
       says: ['扎一下，上周的都想起来了', '终于能让冲水键歇会儿了'],
       wrong: ['喝成咸鱼了，还是没动静', '一扎我就跑，纸都没带'],

@@ -54,6 +54,11 @@ const fromAbove = drawing(
   () => ({ x: 0, y: -20, width: 750, height: 1800 }),
 );
 const below = (icon: typeof mat) => ({ icon, at: 'behind', size: 540, dy: 112, z: -9 }) as const;
+/** Over the other one. */
+const overQuilt = drawing(
+  () => rect(0, 0, 190, 170, '#ff86ad', 26) + rect(0, 0, 190, 34, '#ffc3d6', 14),
+  () => ({ x: 0, y: 0, width: 190, height: 170 }),
+);
 /** Cut open. */
 const cut = (color: 'sky' | 'pink') =>
   ({
@@ -173,7 +178,7 @@ export default pairStoryScene({
       wrong: ['你往烤箱里又塞了块炭', '脑门冻住了，别逗我笑'],
     },
     {
-      asks: '床头开哪台好呢',
+      asks: '身边开哪台好呢',
       left: ['电风扇', 'fan', held('draw:fan', 150)],
       right: ['取暖器', drawProp('heater', { on: 1 }), { ...held('draw:heater', 130), drawn: { on: 1 } }],
       first: 'left',
@@ -200,7 +205,11 @@ export default pairStoryScene({
       asks: '她盖一床还抖，他不盖都冒汗',
       left: ['蚕丝被', drawProp('quilt', { color: 'pink' }), { look: 'blanket', color: 'pink' }],
       right: ['棉被', drawProp('quilt', { color: 'teal' }), { look: 'blanket', color: 'teal' }],
-      both: ['蚕丝被和棉被', drawProp('quilt', { color: 'purple' }), { look: 'blanket', color: 'purple' }],
+      both: [
+        '蚕丝被和棉被',
+        collage([drawProp('quilt', { color: 'teal' }), 0, 34, 150], [drawProp('quilt', { color: 'pink' }), 0, -34, 150]),
+        [{ look: 'blanket', color: 'teal' }, { icon: overQuilt, at: 'feet', size: 190, dy: -8, z: 96 }],
+      ],
       opening: 'onto',
       stands: 'right',
       first: 'left',

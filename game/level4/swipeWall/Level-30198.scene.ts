@@ -119,8 +119,8 @@ export default pairStoryScene({
     talk1: { at: [-170, 20], who: ['a1', 'nv1'] },
     talk2: { at: [170, 20], who: ['b1', 'nv2'], tail: 'right' },
     xu_talk: { at: [-75, -25], who: 'end1' },
-    ma_talk: { at: [-200, 245], voice: 'oldWoman', who: '' },
-    ma2_talk: { at: [155, 245], tail: 'right', voice: 'woman', who: '' },
+    ma_talk: { at: [-200, 120], voice: 'oldWoman', who: 'ma' },
+    ma2_talk: { at: [200, 120], tail: 'right', voice: 'woman', who: 'ma2' },
   },
   lines: {
     begin: ['talk1', '我家那边，过年得先铲雪'],

@@ -31,6 +31,8 @@ const scallions = drawing(() =>
       dot(((i * 0.7549) % 1) * 210, ((i * 0.5698) % 1) * 44, 4, '#d8f2b8'),
   ),
 );
+/** On the wall. */
+const board = drawing(() => rect(0, 0, 300, 96, '#f5b52e', 14) + rect(8, 8, 284, 80, '#d8342c', 9));
 /** The waitress scatters them over both. */
 const after_won_3 = { icon: scallions, at: 'feet', size: 190, dy: -140, z: 97, hidden: true } as const;
 const TABLE = { icon: 'draw:table', at: 'feet', size: 130, dx: 70, dy: -30, z: 94 } as const;
@@ -169,7 +171,7 @@ export default pairStoryScene({
       asks: '热的那位想飞走，宝贝可不单卖',
       left: ['风火轮', 'fireWheel', wheels],
       right: ['混天绫', 'ribbon', { look: 'streamer', color: 'red' }],
-      both: ['风火轮+混天绫', 'fireWheel', [...wheels, { look: 'streamer', color: 'red' }]],
+      both: ['风火轮+混天绫', collage(['fireWheel', -30, 0, 120], ['ribbon', 56, 0, 130]), [...wheels, { look: 'streamer', color: 'red' }]],
       opening: 'onto',
       stands: 'right',
       first: 'right',
@@ -185,7 +187,7 @@ export default pairStoryScene({
   map2: { dian: picture(backdrop('restaurant')) },
   map3: {
     dian2: picture(backdrop('restaurant', 'evening')),
-    pai: picture('banner', { at: [0, 325], size: 330 }, { zi: words('鸳鸯火锅', { letters: 42, color: '#ffffff' }) }),
+    pai: picture(board, { at: [0, 325], size: 300 }, { zi: words('鸳鸯火锅', { letters: 46, color: '#ffffff' }) }),
     fu: figure(
       person('maid', {
         slots: { kuai: { icon: 'chopsticks', at: 'handRight', size: 110 } },
