@@ -56,7 +56,7 @@ const him = person('man', {
 
 /** From his phone along the floor, and under her feet. */
 const cable = drawing(
-  () => line('470,0 440,110 330,176 180,166 60,180 -70,170 -160,176', '#3b3350', 7),
+  () => line('470,0 440,110 330,172 180,158 60,146 -60,148 -160,176', '#3b3350', 7),
   () => ({ x: -160, y: 0, width: 630, height: 184 }),
 );
 /** Of concealer, around an eye. */

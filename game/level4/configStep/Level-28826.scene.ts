@@ -48,7 +48,7 @@ const courier = person('worker', {
     after_12: { look: 'graduateHat', hidden },
     before_11: { icon: 'takeout-box', at: 'handRight', size: 80 },
     after_11: reads,
-    after_13: { icon: 'draw:stick', at: 'handLeft', size: 130, flip: true, hidden },
+    after_13: { icon: 'draw:stick', at: 'handLeft', size: 130, turn: 90, hidden },
   },
   acts: {
     at_11: { motion: 'still', mood: 'worried' },

@@ -16,7 +16,7 @@ const flour = drawing(
     line('50,98 50,50', '#d99a2b', 5) +
     scatter('40,56 60,56 40,70 60,70 40,84 60,84', ([x, y]) => oval(x, y, 9, 6, '#e8b04a')) +
     oval(50, 44, 6, 9, '#e8b04a'),
-  () => ({ x: 4, y: 0, width: 92, height: 112 }),
+  () => ({ x: -14, y: -6, width: 128, height: 124 }),
 );
 /** The spots that flour leaves. */
 const dusted = drawing(
@@ -109,7 +109,7 @@ export default doorScene({
     after_9: { before_10: { dachu: ['talk3', '我腿软走不动，把冰箱推过来'] } },
     mainSk: { brought: ['talk1', '别冲着我，撒那些不像我做的'] },
   },
-  tray: { what: flour, count: 10, size: 70 },
+  tray: { what: flour, count: 10, size: 84 },
   room: {
     chufang: picture(backdrop('room'), { tint: '#e8f6ea' }),
     men: door(),

@@ -337,7 +337,13 @@ export class MapWalkLevelBase<
     const [her, tub] = [this.at(this.role), this.named('xizao')];
     her.opacity = 0;
     Object.assign(tub, { active: true, opacity: 0 });
-    await tween(tub).to(0.4, { opacity: 255 }).wait(EXERCISE_SECONDS).call(change).to(0.5, { opacity: 0 }).start().done();
+    await tween(tub)
+      .to(0.4, { opacity: 255 })
+      .wait(EXERCISE_SECONDS)
+      .call(change)
+      .to(0.5, { opacity: 0 })
+      .start()
+      .done();
     tub.active = false;
     her.opacity = 255;
   }

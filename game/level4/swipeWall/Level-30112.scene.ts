@@ -207,8 +207,14 @@ export default pairStoryScene({
       right: ['棉被', drawProp('quilt', { color: 'teal' }), { look: 'blanket', color: 'teal' }],
       both: [
         '蚕丝被和棉被',
-        collage([drawProp('quilt', { color: 'teal' }), 0, 34, 150], [drawProp('quilt', { color: 'pink' }), 0, -34, 150]),
-        [{ look: 'blanket', color: 'teal' }, { icon: overQuilt, at: 'feet', size: 190, dy: -8, z: 96 }],
+        collage(
+          [drawProp('quilt', { color: 'teal' }), 0, 34, 150],
+          [drawProp('quilt', { color: 'pink' }), 0, -34, 150],
+        ),
+        [
+          { look: 'blanket', color: 'teal' },
+          { icon: overQuilt, at: 'feet', size: 190, dy: -8, z: 96 },
+        ],
       ],
       opening: 'onto',
       stands: 'right',

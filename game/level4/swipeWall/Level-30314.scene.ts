@@ -171,7 +171,11 @@ export default pairStoryScene({
       asks: '热的那位想飞走，宝贝可不单卖',
       left: ['风火轮', 'fireWheel', wheels],
       right: ['混天绫', 'ribbon', { look: 'streamer', color: 'red' }],
-      both: ['风火轮+混天绫', collage(['fireWheel', -30, 0, 120], ['ribbon', 56, 0, 130]), [...wheels, { look: 'streamer', color: 'red' }]],
+      both: [
+        '风火轮+混天绫',
+        collage(['fireWheel', -30, 0, 120], ['ribbon', 56, 0, 130]),
+        [...wheels, { look: 'streamer', color: 'red' }],
+      ],
       opening: 'onto',
       stands: 'right',
       first: 'right',
