@@ -48,7 +48,7 @@ const spins = { motion: 'dance', mood: 'joy' } as const;
 const father = person('father', { mood: 'cold', acts: { at_2: spins } });
 const mother = person('mother', {
   mood: 'bored',
-  slots: { mop: { icon: 'draw:mop', at: 'handRight', size: 230, turn: 180, grip: [0.12, 0.88] } },
+  slots: { mop: { icon: 'draw:mop', at: 'handRight', size: 330, turn: 140, grip: [0.12, 0.88] } },
   acts: { animation: 'wipe', at_4: spins, at_win: { motion: 'handsOnHips', mood: 'smug' } },
 });
 const god = person('official', { color: 'red', mood: 'sleepy', acts: { at_5: spins } });

@@ -53,7 +53,8 @@ const nv = person('woman', {
     at_8: proud,
     at_9: proud,
     at_10: { motion: 'wave', mood: 'smug', shows: ['shanzi2'] },
-    at_11: { motion: 'scared', mood: 'cold', shows: ['shanzi2'] },
+    at_11: { motion: 'wave', mood: 'smug', shows: ['shanzi2'] },
+    at_11_2: { motion: 'scared', mood: 'cold', shows: ['shanzi2'] },
   },
 });
 const risen = person('woman', {

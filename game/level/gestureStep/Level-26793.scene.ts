@@ -56,7 +56,7 @@ const girl = person('woman', {
     at_ask2: { motion: 'pray', mood: 'love' },
     at_ask3: { motion: 'pray', mood: 'happy' },
     turns: 'idle',
-    at_6: 'jump',
+    at_6: { motion: 'happy', mood: 'joy' },
     at_win: 'happy',
     at_win3: { motion: 'pray', shows: ['lian3'] },
     at_win4: { motion: 'still', shows: ['lian4'] },

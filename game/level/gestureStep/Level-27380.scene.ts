@@ -189,8 +189,8 @@ export default story({
         { at: [-20, -240] },
         {
           shenv: figure(snake, { at: [0, -220], scale: 0.78 }),
-          mouth: area([90, 120], { at: [0, 75] }),
-          snakeHead: area([130, 200], { at: [0, -100] }),
+          mouth: area([110, 120], { at: [0, 90] }),
+          snakeHead: area([150, 130], { at: [0, -70] }),
         },
       ),
       before_6: picture('door', { stands: [205, -400], size: [80, 420] }),
