@@ -192,8 +192,8 @@ export default eventScene({
     nan: figure(wildMan, { at: [70, -400], scale: 0.6 }),
     move3: carried(undefined, { at: [70, -260], size: [120, 160] }),
     move5: carried('icon:umbrella-on-ground', { at: [290, -340], size: 140 }),
-    move9: carried(drawProp('snakeTail', { color: 'navy' }), { at: [305, -480], size: 130, hidden }),
-    tail: picture(drawProp('snakeTail', { color: 'navy' }), { at: [250, -470], size: 90 }),
+    move9: carried(drawProp('eel', { color: 'navy' }), { at: [305, -480], size: 130, hidden }),
+    tail: picture(drawProp('eel', { color: 'navy' }), { at: [262, -476], size: 130 }),
     // Reaches as far as the tail that looks out beside it.
     LSlide9: touched([176, 165], { at: [288, -465] }, { foot: picture(foot, { at: [30, 0], size: [116, 165] }) }),
     move2: carried('carpet', { at: [45, -470], size: 140, reach: [150, 90] }),

@@ -113,6 +113,7 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
   protected override async loseAnim() {
     const isAwake = this.isDone(11);
     if (isAwake) await this.#throw();
+    else this.show('huairen');
     await this.speak('lose');
     if (isAwake) this.glide('move11', { x: 70, y: SAND + 20 });
     else this.#dropBread();

@@ -1,7 +1,7 @@
 // Somebody is tired of eating alone, and makes a burger that can evolve.
 // The first thing she wants is another burger.
 
-import { group as grouped, oval, path } from '../../../art/draw.ts';
+import { group as grouped, line, oval, path } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, onLongShelf, picture } from '../../../workshop/kit/index.ts';
 import { eventScene, touched } from '../eventScene/eventScene.scene.ts';
@@ -40,6 +40,16 @@ const cap = drawing(
     oval(60, 60, 52, 9, '#7c3a35') +
     oval(38, 22, 14, 7, '#c07a6c', 'transform="rotate(-24 38 22)"'),
   () => ({ x: 0, y: 0, width: 120, height: 72 }),
+);
+
+/** What the scissors take off the fountain. */
+const jets = drawing(
+  () =>
+    line('60,96 60,18', '#4fb9ee', 14) +
+    line('54,60 44,26 24,22 12,50', '#7fd0f7', 11) +
+    line('66,60 76,26 96,22 108,50', '#7fd0f7', 11) +
+    oval(60, 98, 30, 10, '#b9ecff'),
+  () => ({ x: 2, y: 8, width: 116, height: 102 }),
 );
 
 const cook = person('man', {
@@ -262,7 +272,7 @@ export default eventScene({
       after_item10: picture(cap, { at: [-170, -385], size: 80, hidden }),
       after_item11: picture('icon:butter', { at: [-210, -360], size: 80, hidden }),
       after_item12: picture('icon:watermelon', { at: [-240, -345], size: 80, hidden }),
-      after_item13: picture('icon:droplet', { at: [-180, -345], size: 70, hidden }),
+      after_item13: picture(jets, { at: [-180, -345], size: 70, hidden }),
     }),
     before_10: group({ after_9: picture('icon:hamburger', { at: [-205, -350], size: 150, hidden }) }),
     clickBtn: group({ anniu: button('进化', [180, 84]), click: group({}) }, { at: [270, -190], size: [180, 84] }),
@@ -282,7 +292,7 @@ export default eventScene({
         item10: [cap, '蘑菇帽'],
         item11: ['icon:butter', '黄油'],
         item12: ['icon:watermelon', '西瓜'],
-        item13: ['icon:droplet', '喷泉头'],
+        item13: [jets, '喷泉头'],
       },
       ['item9', 'item10', 'item11', 'item12', 'item13'],
     ),
