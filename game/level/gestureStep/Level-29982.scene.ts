@@ -104,7 +104,7 @@ export default eventScene({
   game: {
     room: picture(backdrop('room')),
     jingzi: picture('mirror', { at: [-300, 130], size: 130 }),
-    after_3: picture(drawProp('quilt', { color: 'purple' }), { at: [-300, 130], size: 170, hidden }),
+    after_3: picture(drawProp('quilt', { color: 'purple' }), { at: [-300, 120], size: [165, 235], hidden }),
     area3: area([150, 200], { at: [-300, 130] }),
     diaodeng: picture(drawProp('ceilingLamp', { on: 1 }), { at: [-105, 320], size: 160 }),
     after_5: picture('carton', { at: [-105, 295], size: 130, hidden }),
