@@ -95,7 +95,7 @@ export default sortingScene({
     nodeTalk2: { at: [90, 90], who: 'spine3', mood: 'sad' },
     talkLeft: { at: [-235, 75], who: 'leftSpine1', voice: 'girl' },
     talkRight: { at: [235, 75], who: 'rightSpine1', tail: 'right', mood: 'smug' },
-    talkSuitor: { at: [235, -170], who: 'suitor', tail: 'right', mood: 'love' },
+    talkSuitor: { at: [205, -170], who: 'suitor', tail: 'right', mood: 'love' },
     talkBeauty: { at: [-20, 185], who: 'leftSpine1', voice: 'girl', mood: 'happy' },
     talkPlain: { at: [-250, -95], who: 'nv3', mood: 'cry' },
   },
@@ -271,7 +271,7 @@ export default sortingScene({
     map4: group(
       {
         campus: picture(backdrop('park')),
-        suitor: figure(suitor, { at: [250, -590], scale: 0.85 }),
+        suitor: figure(suitor, { at: [215, -590], scale: 0.85 }),
         nv3: figure(envious, { at: [-250, -570], scale: 0.88 }),
         shiningParticle: picture('confetti', {
           at: [0, 260],

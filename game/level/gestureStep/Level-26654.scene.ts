@@ -3,7 +3,7 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, noted, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, noted, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -228,18 +228,18 @@ export default sortingScene({
   game: {
     map1: group({
       road: picture(backdrop('village')),
+      xiayu: picture('rain', { at: [0, 100], size: [750, 800], hidden }),
       chairBack: group({ back: picture(drawProp('sedanChair', { part: 'back' }), FOOT) }, CHAIR),
       guifei: figure(consort, { at: [-170, -505], scale: 0.86 }),
       chairFront: group({ front: picture(drawProp('sedanChair', { part: 'front', open: 1 }), FOOT) }, CHAIR),
       kc_jiaofu: figure(escort, { at: [250, -420], scale: 0.8 }),
-      xiayu: picture('rain', { at: [0, 100], size: [750, 800], hidden }),
       kc_nv2: figure(villager, { at: [130, -690], scale: 0.9, hidden }),
       magic: swapPuffs([-170, -360], [130, -650]),
     }),
     map2: group(
       {
         places: halves(backdrop('village'), backdrop('palace')),
-        hoe: picture('hoe', { at: [-325, -320], size: 230 }), // all that is left of the sedan chair
+        hoe: picture(shadowless('hoe'), { at: [-335, -325], size: 230, angle: 40 }), // all that is left of the sedan chair
         ...pair(fallen, risen, ['真贵族', '假贵族']),
         smoke: swapPuffs([-130, -360], [60, -360], 3),
       },

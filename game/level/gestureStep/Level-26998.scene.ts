@@ -31,6 +31,7 @@ const fanInside = person('woman', {
     doudouxian: { look: 'spots', hidden },
     tuoxie: { shoes: 'slippers', color: 'pink', hidden },
     doulifu: { wear: 'evening', color: 'pink', hidden },
+    jitui: { icon: 'poultry-leg', at: 'chest', size: 80, dx: 36, dy: 110, z: 90, hidden },
     nahuatong: microphone,
   },
   acts: { ...TAKES, chang: { motion: 'talk', mood: 'dizzy' }, ku: { motion: 'cry', mood: 'cry' } },

@@ -13,7 +13,7 @@ export default class Level26998 extends SortingLevelBase<typeof scene> {
     7: { right: { throws: true } },
     11: { left: { shows: ['tuoxie'], hides: ['shoes'] }, right: { throws: true } },
     12: { right: { shows: ['gaogen'], hides: ['shoes'] } },
-    15: { left: { shows: ['doulifu'], hides: ['clothes'] } },
+    15: { left: { shows: ['doulifu', 'jitui'], hides: ['clothes'] } },
     16: { right: { shows: ['lifu'], hides: ['clothes'] } },
   } as const;
 

@@ -93,7 +93,6 @@ export default sortingScene({
       to: 'right',
       left: '一掀开，八根冰棍看着我',
       right: '棉被底下全是冰棍，真凉快',
-      rests: { at: [195, -545], size: 100 },
     },
     {
       name: '电风扇',
@@ -101,7 +100,6 @@ export default sortingScene({
       to: 'right',
       left: '风一来，我只能抱着桌腿',
       right: '开到最大，我就是仙女下凡',
-      rests: { at: [325, -530], size: 110 },
     },
     {
       name: '雪人的围巾',

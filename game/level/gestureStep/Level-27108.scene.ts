@@ -115,7 +115,9 @@ const GUESTS: Readonly<Record<number, Guest>> = {
 };
 
 /** Children, and whoever kneels: they sit higher, or the table would hide them. */
-const SMALL = ['3', '9', '10', '11', '12', '13', '18'];
+const SMALL = ['3', '9', '10', '11', '12', '18'];
+/** She sits on the floor. */
+const LOWEST = '13';
 
 const guest = (id: number): Thing => {
   const { who, at, changes } = GUESTS[id]!;
@@ -153,7 +155,7 @@ const table = (name: keyof typeof TABLES, text: string) =>
                 [
                   `after_${id}`,
                   picture(standee(changes?.[1] ?? who, 0.3), {
-                    stands: [seat[1], SMALL.includes(id) ? -8 : -40],
+                    stands: [seat[1], id === LOWEST ? 18 : SMALL.includes(id) ? -8 : -40],
                     hidden,
                   }),
                 ],
