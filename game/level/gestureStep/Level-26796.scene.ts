@@ -1,14 +1,19 @@
 // He drinks his milk tea with somebody else, and in the mirror she finds
 // that she consists of his things. They go into a box, and she comes out.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, noted, onLongShelf, picture, words } from '../../../workshop/kit/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, noted, onLongShelf, picture, window, words } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
 
 const his = { hair: 'tangled', hairColor: 'brown', wears: 'tshirt', color: 'grey', shoes: 'slippers' } as const;
 const headgear = { maozi: { look: 'builderHat' }, erji: { look: 'headphones', color: 'blue' } } as const;
+const blush = drawing(
+  () => oval(24, 15, 24, 15, '#ff7f9c', 'opacity="0.6"') + oval(126, 15, 24, 15, '#ff7f9c', 'opacity="0.6"'),
+  () => ({ x: 0, y: 0, width: 150, height: 30 }),
+);
 const heroine = person('woman', {
   wears: 'nothing',
   hair: 'none',
@@ -25,7 +30,7 @@ const heroine = person('woman', {
     before_4: { shoes: 'slippers' },
     after_4: { shoes: 'heels', color: 'red', hidden },
     after_5: { look: 'lipstick', hidden },
-    after_6: { look: 'makeup', hidden },
+    after_6: { icon: blush, at: 'face', size: 108, dy: 27, hidden },
     after_7: { look: 'earrings', hidden },
     after_8: { look: 'necklace', hidden },
     after_9: { icon: 'icon:handbag', at: 'handLeft', size: 110, hidden },
@@ -158,7 +163,11 @@ export default eventScene({
         nan: figure(boyfriend, { at: [90, -420], scale: 0.98 }),
         bie: figure(other, { at: [265, -425], scale: 0.92 }),
       }),
-      after_10004: picture('carton', { stands: [-60, -470], size: 150, hidden }),
+      after_10004: picture(
+        'carton',
+        { stands: [-60, -470], size: 190, hidden },
+        { whose2: words('他的', { letters: 40, color: '#ffffff', rim: '#8a5a3c' }, { at: [0, -22] }) },
+      ),
       nv_cuowu: figure(
         person('woman', {
           ...his,
@@ -173,10 +182,16 @@ export default eventScene({
       {
         bath: picture(backdrop('bathroom')),
         glass: picture('mirror', { at: [0, -30], size: [420, 620] }),
-        nv_jingzi: figure(person('woman', { ...his, mood: 'shocked', slots: headgear }), {
-          at: [-480, -300],
-          scale: 1.05,
-        }),
+        inGlass: window(
+          [300, 520],
+          {
+            nv_jingzi: figure(person('woman', { ...his, mood: 'shocked', slots: headgear }), {
+              at: [-270, -225],
+              scale: 0.8,
+            }),
+          },
+          { at: [0, -40] },
+        ),
       },
       { hidden },
     ),

@@ -183,16 +183,16 @@ export default eventScene({
               { hidden },
             ),
             before_8: group({
-              nan: figure(person('man', { wears: 'scholar', mood: 'evil' }), { at: [45, -190], scale: 0.36 }),
+              nan: figure(person('man', { wears: 'scholar', mood: 'evil' }), { at: [18, -190], scale: 0.36 }),
               nv: figure(person('woman', { wears: 'palace', color: 'green', mood: 'evil' }), {
-                at: [88, -190],
+                at: [60, -190],
                 scale: 0.36,
               }),
             }),
             after_8: group(
               {
-                goose1: picture('icon:goose', { stands: [40, -98], size: 60 }),
-                goose2: picture('icon:goose', { stands: [88, -98], size: 60 }),
+                goose1: picture('icon:goose', { stands: [14, -98], size: 60 }),
+                goose2: picture('icon:goose', { stands: [62, -98], size: 60 }),
               },
               { hidden },
             ),
@@ -218,7 +218,7 @@ export default eventScene({
           },
           { hidden },
         ),
-        gui: figure(ghost, { at: [-112, -10], scale: 0.42, opacity: 190, hidden }),
+        gui: figure(ghost, { at: [-100, -10], scale: 0.42, opacity: 190, hidden }),
         chuang: area([320, 130], { at: [-225, -215] }),
         chouti: picture(drawProp('nightstand', { open: 1 }), { stands: [165, -330], size: 130, hidden }),
         benzi: group(
