@@ -62,7 +62,7 @@ const nv = person('woman', {
   mood: 'happy',
   slots: {
     weiqun2: { icon: 'draw:apron', at: 'chest', size: 190 },
-    ji: { icon: 'icon:mobile-phone', at: 'handRight', size: 80, hidden },
+    ji: { icon: 'draw:phone', at: 'handRight', size: 80, hidden },
   },
   acts: {
     at_8: { motion: 'handsOnHips', mood: 'smug' },

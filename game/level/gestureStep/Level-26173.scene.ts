@@ -45,7 +45,7 @@ const husband = person('man', {
   slots: {
     lingshi: inHand('draw:snackBag', 120),
     shubao: inHand('backpack', 130),
-    shouji: inHand('mobile-phone', 90),
+    shouji: inHand('draw:phone', 90),
     menpiao: inHand('admission-tickets'),
   },
   acts: {

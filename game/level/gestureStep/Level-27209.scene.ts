@@ -18,7 +18,7 @@ const girl = person('woman', {
     zuoye: held('draw:exerciseBook'),
     huatong: held('microphone'),
     youxiji: held('video-game'),
-    shouji: held('mobile-phone', 80),
+    shouji: held('draw:phone', 80),
     naozhong: held('alarm-clock', 90),
   },
   acts: {

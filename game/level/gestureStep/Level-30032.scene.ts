@@ -219,7 +219,7 @@ export default story({
       after_6: group(
         {
           who6: figure(busy('happy'), { at: [0, 0], scale: 0.42 }),
-          bird: picture('icon:bird', { at: [4, 176], size: 54 }),
+          bird: picture('icon:bird', { at: [28, 174], size: 54 }),
         },
         { at: [55, -315], hidden },
       ),
@@ -233,7 +233,7 @@ export default story({
         scale: 0.42,
         hidden,
       }),
-      after_8: figure(busy('happy', { slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 90 } } }), {
+      after_8: figure(busy('happy', { slots: { ji: { icon: 'draw:phone', at: 'handRight', size: 90 } } }), {
         at: [155, -330],
         scale: 0.42,
         hidden,
