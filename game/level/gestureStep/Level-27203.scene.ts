@@ -7,7 +7,7 @@ import { chapter } from '../eventScene/chapters.scene.ts';
 import { eventScene } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
-const SIZE = 1.3;
+const SIZE = 1.2;
 const [X, Y] = [95, -350];
 /** A place on her, as high above her feet as it is drawn. */
 const on = (size: readonly [number, number], high: number, x = 0) =>
