@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName, SlotsOf } from '../../common/scene.ts';
 import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -67,8 +68,17 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
   }
 
   protected override async opening() {
+    this.#rise();
     await this.speak('10001', '10002');
     await this.#begin();
+  }
+
+  /** Out of the pot. */
+  #rise() {
+    const genie = this.at('shenxian');
+    const { scale } = genie;
+    genie.scale = 0;
+    tween(genie).to(1, { scale }, 'backOut').start();
   }
 
   // ---- a wish ------------------------------------------------------------------------------------

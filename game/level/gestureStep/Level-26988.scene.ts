@@ -148,8 +148,8 @@ export default eventScene({
     },
     lose: {
       theatre4: picture(backdrop('stage')),
-      ban1: picture(drawProp('plank', { color: 'red' }), { at: [20, -420], size: 200, angle: 25 }),
-      ban2: picture(drawProp('plank', { color: 'red' }), { at: [170, -430], size: 200, angle: -20 }),
+      ban1: picture(drawProp('plank', { color: '#f2755a' }), { at: [20, -420], size: 200, angle: 25 }),
+      ban2: picture(drawProp('plank', { color: '#f2755a' }), { at: [170, -430], size: 200, angle: -20 }),
       nan4: figure(emperor, { at: [95, -420], scale: 1 }),
       ma4: figure(mother, { at: [-190, -440], scale: 0.95 }),
     },
