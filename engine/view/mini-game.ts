@@ -243,9 +243,11 @@ export async function runMiniGame(device: MiniGameDevice, places: Places, font: 
   };
 
   const sharpness = Math.min(SHARPEST, pixelRatio);
+  canvas.width = Math.round(windowWidth * sharpness);
+  canvas.height = Math.round(windowHeight * sharpness);
   const view = await View.on(canvas, '#ffffff', sharpness);
   stage.fit(windowWidth, windowHeight);
-  view.resize(Math.round(windowWidth * sharpness), Math.round(windowHeight * sharpness));
+  view.resize(canvas.width, canvas.height);
   listen(device);
   writeWith(device);
   clock.device = Date.now;

@@ -39,6 +39,14 @@ class BackBuffer {
   destroy(): void {}
 }
 
+/** Asks WebGL 2 only for what is used: the page stands still for each answer. */
+class Context extends GlContextSystem {
+  protected override getExtensions(): void {
+    if (this.webGLVersion === 1) super.getExtensions();
+    else this.extensions = { loseContext: this.gl.getExtension('WEBGL_lose_context')! };
+  }
+}
+
 /** Others find them out with a shader that is made for nothing else. */
 class Limits {
   static extension = { name: 'limits' };
@@ -55,7 +63,7 @@ const SYSTEMS = [
   RenderGroupSystem,
   GCSystem,
   SchedulerSystem,
-  GlContextSystem,
+  Context,
   Limits,
   GlBufferSystem,
   GlTextureSystem,

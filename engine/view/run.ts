@@ -42,6 +42,14 @@ export async function run(
   try {
     storage.store = localStorage ?? storage.store; // Firefox has none where its settings say so
   } catch {} // a browser that remembers nothing: the game forgets when the page closes
+  const sizeInPixels = () => {
+    const sharpness = Math.min(SHARPEST, devicePixelRatio);
+    return [frame.clientWidth, frame.clientHeight].map(length => Math.max(1, Math.round(length * sharpness))) as [
+      number,
+      number,
+    ];
+  };
+  [canvas.width, canvas.height] = sizeInPixels();
   const hasMouse = matchMedia('(any-pointer: fine)').matches; // such a window may be drawn to a monitor with larger pixels
   const view = await View.on(canvas, background, hasMouse ? 1 : devicePixelRatio);
 
@@ -50,9 +58,8 @@ export async function run(
     const { clientWidth: width, clientHeight: height } = frame;
     if (!width || !height) return; // a hidden page keeps its size
     pixelRatio = devicePixelRatio;
-    const sharpness = Math.min(SHARPEST, pixelRatio);
     stage.fit(width, height);
-    view.resize(Math.round(width * sharpness), Math.round(height * sharpness));
+    view.resize(...sizeInPixels());
   };
   const sizes = new ResizeObserver(() => {
     fillWindow();

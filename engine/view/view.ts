@@ -24,6 +24,9 @@ const REST = { gcMaxUnusedTime: 15_000, gcFrequency: 5_000 };
 /** They do so when something is drawn: a still picture is drawn anew so often. */
 const TIDY_MS = 5_000;
 
+/** Ends the browser's task here. Several short ones feel lighter than one in which the page stands still. */
+const breathe = () => new Promise<void>(resolve => setTimeout(resolve));
+
 export class View {
   readonly #renderer = rendererWith(PiecesPipe, CutPipe);
   readonly #desk = new Desk(this.#renderer);
@@ -38,11 +41,14 @@ export class View {
 
   private constructor() {}
 
-  /** Fails where the device cannot draw with WebGL. */
+  /** The canvas should have its size already: another one later takes long. Fails where the device cannot draw with WebGL. */
   static async on(canvas: HTMLCanvasElement, background: string, pixelRatio: number): Promise<View> {
     const view = new View();
     const antialias = pixelRatio < 2; // small pixels hide the steps of an edge
-    await view.#renderer.init({ canvas, background, antialias, skipExtensionImports: true, ...REST });
+    const { width, height } = canvas;
+    await breathe();
+    await view.#renderer.init({ canvas, width, height, background, antialias, skipExtensionImports: true, ...REST });
+    await breathe();
     returns.add(() => void (view.#stale = true));
     canvas.addEventListener?.('webglcontextrestored', () => {
       view.#renderer.resetState(); // it believes that some pictures are still on the card
