@@ -35,6 +35,7 @@ const curled = drawing(
     line('92,-16 50,2 0,0 -30,-2', SHADE, 18),
 );
 const cat = collage([curled, 20, 50, 190], [asleep, -62, 62, 128]);
+const hissing = collage([curled, 20, 50, 190], [headOf(animal('cat', { mood: 'angry' })), -62, 62, 128]);
 /** Round somebody's neck, with its head on her shoulder. */
 const warm = drawing(
   () =>
@@ -289,6 +290,7 @@ export default conversation({
         mao3: picture(cat, { stands: [230, -480], size: 190 }),
         zhuahen: group(
           {
+            wake: picture(hissing, { stands: [230, -480], size: 190 }),
             zuo: picture(clawed('#e5566d'), { at: [-92, -292], size: 70 }),
             you: picture(clawed('#e5566d'), { at: [92, -292], size: 70 }),
           },

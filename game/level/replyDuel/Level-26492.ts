@@ -21,7 +21,6 @@ export default class Level26492 extends ReplyDuelLevel<typeof scene> {
 
   #dressUp(): void {
     for (const who of ['nan', 'nv', 'nan3'] as const) this.change(who, { shows: ['maoyi', 'maoer', 'maowei'] });
-    this.hide('chouti');
     this.show('heying');
   }
 

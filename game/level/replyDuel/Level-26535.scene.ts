@@ -2,7 +2,7 @@
 // his pocket: he works for them, on the night shift. They come for everybody, but nobody takes a colleague.
 // What he says is compared with his room, and only what is true there counts.
 
-import { rect } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { PAIR, TALKS } from './replyDuel.scene.ts';
@@ -17,6 +17,7 @@ const paper = drawing(
 const pocket = drawing(
   () => rect(0, 6, 64, 62, '#15807c', 22) + rect(4, 10, 56, 54, '#2cc4bd', 19) + rect(0, 0, 64, 14, '#15807c', 6),
 );
+const nail = drawing(() => dot(0, 0, 6, '#2f2a55'));
 const corner = drawing(
   () => rect(0, 0, 56, 40, '#fffaf0', 5) + rect(8, 10, 40, 5, '#e5566d') + rect(8, 21, 30, 5, '#e5566d'),
 );
@@ -145,6 +146,7 @@ export default conversation({
       },
     ),
     yijia: picture('coatHanger', { at: [8, 66], size: 84 }),
+    ding: picture(nail, { at: [8, 96], size: 12 }),
     yifu: picture('icon:t-shirt', { at: [8, 12], size: 92 }),
     di: picture('drops', { at: [8, -52], size: 50 }),
   },

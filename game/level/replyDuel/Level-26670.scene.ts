@@ -140,7 +140,7 @@ export default conversation({
       after: 8,
     },
   },
-  things: { xiangkuang: { what: family, at: [-95, 175], size: 120, behind: 'chuanglian' } },
+  things: { xiangkuang: { what: family, at: [-20, 114], size: 120, behind: 'chuanglian' } },
   room: {
     room: picture(backdrop('room', 'festive')),
     chuang: picture('window', { at: [0, 215], size: [270, 290] }),

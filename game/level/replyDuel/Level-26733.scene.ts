@@ -141,7 +141,7 @@ export default conversation({
     ma: figure(
       person('oldWoman', {
         wears: 'cardigan',
-        slots: { ...MEDAL, dian: { icon: 'draw:pillow', at: 'handLeft', size: 96 } },
+        slots: { ...MEDAL, dian: { icon: 'draw:pillow', at: 'handLeft', size: 84, dx: 24 } },
         acts: {
           ...TALKS,
           while_right: { motion: 'nod', mood: 'joy' },
@@ -149,7 +149,7 @@ export default conversation({
           at_lose: { motion: 'crossArms', mood: 'angry' },
         },
       }),
-      { at: [250, FEET], scale: [-0.98, 0.98] },
+      { at: [240, FEET], scale: [-0.98, 0.98] },
     ),
     nan: figure(he, { at: [0, FEET] }),
     zuo: half(calm, -1, { hidden }),

@@ -186,7 +186,7 @@ export default conversation({
         person('schoolboy', {
           hair: 'messy',
           mood: 'smug',
-          slots: { ...late, zhong2: { icon: 'draw:wallClock', at: 'handLeft', size: 130 } },
+          slots: { ...late, zhong2: { icon: 'draw:wallClock', drawn: { time: [8, 0] }, at: 'handLeft', size: 130 } },
           acts: TALKS,
         }),
         { at: [0, -465], scale: 1.18 },

@@ -21,11 +21,15 @@ import { MEETS, PAIR, PAST, queueRoad, WAITS } from './replyDuel.scene.ts';
 const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const waiting =
-  (role: Parameters<typeof person>[0], how: Options, icon: string, acts = {}) =>
-  (at: readonly [number, number]) =>
-    figure(person(role, { ...how, slots: { wu: { icon, at: 'handLeft', size: 90 } }, acts: { ...WAITS, ...acts } }), {
-      at,
-    });
+  (
+    role: Parameters<typeof person>[0],
+    how: Options,
+    icon: string,
+    acts = {},
+    at: 'handLeft' | 'handRight' = 'handLeft',
+  ) =>
+  (place: readonly [number, number]) =>
+    figure(person(role, { ...how, slots: { wu: { icon, at, size: 90 } }, acts: { ...WAITS, ...acts } }), { at: place });
 
 const booth = drawing(
   () =>
@@ -104,7 +108,7 @@ export default conversation({
   bubbles: {
     dui_talk: { at: [-75, 125], tail: 'right', who: 'anybody' },
     nv_talk: { at: [195, 125], tail: 'right', who: 'after_start' },
-    li_talk: { at: [-75, 100], who: 'after_win' },
+    li_talk: { at: [-290, -40], who: 'after_win' },
     men_talk: { at: [-75, 80], voice: 'woman', who: '' },
   },
   asks: 'dui_talk',
@@ -182,7 +186,7 @@ export default conversation({
         waiting('clerk', {}, 'briefcase'),
         waiting('man', { wears: 'tshirt', color: 'purple', hair: 'messy' }, 'video-game'),
         waiting('oldMan', {}, 'folding-hand-fan', { at_401_1: BEATEN }),
-        waiting('boss', {}, 'rolled-up-newspaper'),
+        waiting('boss', {}, 'rolled-up-newspaper', {}, 'handRight'), // his other one is behind the toilet
       ],
       toilet,
     ),
@@ -205,6 +209,7 @@ export default conversation({
       ),
     }),
     after_1: group({ before_101_1: picture('icon:motor-scooter', { at: [322, -330], size: 112 }) }, { hidden }),
+    after_lose: picture('anger', { at: [290, -110], size: 90, hidden }),
     after_6: touched([190, 90], { at: [-75, -45], hidden }),
   },
 });

@@ -183,8 +183,8 @@ export default conversation({
     ),
     nv: figure(person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_LEFT),
     before_lose: group({
-      san: touched('icon:closed-umbrella', { at: [0, -330], size: 170 }),
-      before_804: label([-62, -300]),
+      san: touched('icon:closed-umbrella', { at: [0, -388], size: 170 }),
+      before_804: label([-62, -358]),
     }),
     after_804: group({ pai2: label([236, 66]) }, { hidden }),
     hearts: hearts(1, [0, 395]),

@@ -3,10 +3,12 @@
 // The boat decides what she can wear.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, figure, fitted, picture } from '../../../workshop/kit/index.ts';
 import { TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
+/** It lies there from the beginning, and can be taken in the end. */
+const LIPSTICK = { at: [-226, -262], size: 80 } as const;
 const HELD = { at: 'handRight', hidden } as const;
 /** "before_done_1" goes with any answer to the first question, "after_102" comes with its second one. */
 const looks = {
@@ -120,8 +122,12 @@ export default conversation({
       tips: '选小挎包，或者拖动化妆品给女孩',
     },
   ],
-  things: { huazhuang: { what: 'icon:lipstick', at: [-226, -262], size: 80, behind: 4 } },
-  room: { room: picture(backdrop('bedroom')), zhuo: picture('dressingTable', { stands: [-285, -390], size: 180 }) },
+  things: { huazhuang: { what: 'icon:lipstick', ...LIPSTICK, behind: 4 } },
+  room: {
+    room: picture(backdrop('bedroom')),
+    zhuo: picture('dressingTable', { stands: [-285, -390], size: 180 }),
+    before_done_4: picture('icon:lipstick', { ...LIPSTICK, size: fitted('icon:lipstick', LIPSTICK.size) }),
+  },
   game: {
     nv: figure(
       person('woman', {

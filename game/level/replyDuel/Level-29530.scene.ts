@@ -116,7 +116,6 @@ export default conversation({
       }),
       { at: [0, -440], scale: 0.92 },
     ),
-    before_704: picture('icon:kick-scooter', { at: [320, -432], size: 100 }),
     zhuo: picture('roundTable', { stands: [0, -520], size: 330 }),
     cai: picture('roastChicken', { at: [0, -375], size: 120 }),
     after_win: picture('icon:leafy-green', { at: [95, -385], size: 90, hidden }),
@@ -155,6 +154,7 @@ export default conversation({
       }),
       { at: [235, -465], scale: [-1, 1] },
     ),
+    before_704: picture('icon:kick-scooter', { at: [320, -432], size: 100 }),
     hearts: hearts(3, [0, 395]),
   },
 });

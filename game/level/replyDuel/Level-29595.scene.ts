@@ -1,7 +1,7 @@
 // A little rabbit is home alone, and the same wolf comes to the gate eight times, each time as somebody else. As a
 // sheep he wants to wash himself. It does him good. Whoever he says he is would know something that he does not.
 
-import { dot, rect } from '../../../art/draw.ts';
+import { dot, path, rect } from '../../../art/draw.ts';
 import { animal, drawing } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
@@ -34,7 +34,15 @@ const meter = drawing(
     rect(24, 42, 72, 38, '#dff0ff', 6) +
     written('水表', 28, 44, 64, 34, '#2c4a86'),
 );
-const holds = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
+/** It has red handles, as he is grey himself. */
+const cutlery = drawing(
+  () =>
+    path('M8,78V8Q34,22 30,78Z', '#ffffff', 'stroke="#4a5f8f" stroke-width="4"') +
+    rect(8, 74, 22, 56, '#e5445a', 8) +
+    path('M62,4V40Q62,60 79,60Q96,60 96,40V4H88V36H83V4H75V36H70V4Z', '#ffffff', 'stroke="#4a5f8f" stroke-width="4"') +
+    rect(69, 58, 20, 72, '#e5445a', 8),
+);
+const holds = (icon: string | typeof cutlery, size = 100) => ({ icon, at: 'handRight', size }) as const;
 
 export default conversation({
   id: 29595,
@@ -165,7 +173,7 @@ export default conversation({
       r1: wolf({
         mao: { look: 'beanieHat', color: 'yellow' },
         xiang: { icon: 'draw:carton', at: 'handLeft', size: 120 },
-        cha: holds('fork-and-knife', 90),
+        cha: holds(cutlery),
       }),
       r2: wolf({ mao: { look: 'curlersHat' }, jing: { look: 'glasses' }, yi: { wear: 'cardigan', color: 'purple' } }),
       r3: wolf({ yi: { wear: 'doctor' }, han: { look: 'sweat' }, zhen: holds('syringe') }),

@@ -3,7 +3,17 @@
 // It was his rubber duck. What he says on the way is played, and what fails costs time.
 
 import { animal, COVERED, person } from '../../../art/index.ts';
-import { area, backdrop, carried, conversation, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  carried,
+  conversation,
+  figure,
+  group,
+  picture,
+  shadowless,
+  window,
+} from '../../../workshop/kit/index.ts';
 import { CHILD_ON_LEFT, leftTalk, PAIR, PAST, rightTalk, wayThrough } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -45,7 +55,7 @@ const sister = (mood: 'worried' | 'joy' | 'cry', motion: 'scared' | 'jump' | 'cr
   });
 const brother = person('boy', {
   mood: 'worried',
-  slots: { after_6: { icon: 'draw:plunger', at: 'handLeft', size: 130, hidden } },
+  slots: { after_chuan: { icon: 'draw:plunger', at: 'handLeft', size: 130, hidden } },
   acts: {
     animation1: { motion: 'talk', mood: 'happy' },
     while_right: { motion: 'happy', mood: 'joy' },
@@ -86,7 +96,7 @@ const chosen = Object.fromEntries(
   ICONS.flatMap((icons, step) =>
     icons.map((icon, i) => {
       const reply = `${step + 1}0${i + 1}`;
-      const shown = picture(icon, { at: [125, 175], size: 100, hidden });
+      const shown = picture(shadowless(icon), { at: [125, 175], size: 100, hidden });
       return [`old_${reply}_1`, group({ [`new_${reply}`]: shown })] as const;
     }),
   ),
@@ -94,6 +104,7 @@ const chosen = Object.fromEntries(
 
 export default conversation({
   id: 30182,
+  ownCues: ['chuan'],
   name: '说啥演啥',
   title: '给姐姐借回通马桶的',
   loses: { at: 'end' },
@@ -190,7 +201,7 @@ export default conversation({
   goes: { '604_1': { r6: [5500, -440] }, win2: { ya3: [-246, -234] } },
   pages: {
     lose: {
-      ce: picture(backdrop('bathroom')),
+      ce: picture(backdrop('bathroom', 'evening')),
       tong: picture('toilet', { stands: [-250, -400], size: 190 }),
       jie2: figure(sister('cry', 'cry'), { at: [210, -520], scale: 1.05 }),
       di2: figure(done, { at: [-20, -540], scale: 1.25 }),
@@ -198,7 +209,7 @@ export default conversation({
       ya: picture('rubberDuck', { at: [-230, -385], size: 110 }),
     },
     win: {
-      ce3: picture(backdrop('bathroom')),
+      ce3: picture(backdrop('bathroom', 'evening')),
       tong3: picture('toilet', { stands: [-250, -400], size: 190 }),
       jie3: figure(sister('joy', 'jump'), { at: [210, -480], scale: 1.05 }),
       di3: figure(done, { at: [-20, -480], scale: 1.25 }),
@@ -277,7 +288,7 @@ export default conversation({
           ground: backdrop('shop', 'evening'),
           who: there('clerk', { slots: { before_502_1: { look: 'glasses' } } }),
           things: {
-            before_6: picture('plunger', { at: [-250, 335], size: 90 }),
+            before_chuan: picture('plunger', { at: [-250, 335], size: 90 }),
             ti: picture('ladder', { stands: [-290, -380], size: [170, 640] }),
             after_502_1: picture('icon:glasses', { at: [40, -480], size: 76, hidden }),
           },

@@ -6,6 +6,8 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** Where he stands at each place, and how he goes aboard. */
 const HERE = { x: -190, y: -465, scale: 1.36 };
 const ABOARD = { x: 20, y: -290, scale: 0.7 };
+/** Where he is given the plunger. */
+const SHOP = 5;
 const OVER = 110;
 const AWAY = { x: -86, y: -200 };
 
@@ -43,6 +45,7 @@ export default class Level30182 extends ReplyDuelLevel<typeof scene> {
   }
   /** He goes on from wherever he is. */
   protected override async visitorLeaves(visitor: Node): Promise<void> {
+    if (visitor === this.visitorFor(SHOP)) this.follow('chuan');
     await super.visitorLeaves(visitor);
     this.setShown('ke', false);
     this.show('di');

@@ -148,7 +148,8 @@ export default conversation({
           {
             zhang: picture(paw, { at: [0, -110], size: 130 }),
             while_wrong: picture(claws, { at: [0, 64], size: 115, hidden }),
-            after_huoji: picture('lighter', { at: [0, 72], size: 44, hidden }),
+            after_lose: picture(claws, { at: [0, 64], size: 115, hidden }),
+            after_huoji: picture('lighter', { at: [0, 72], size: 56, hidden }),
           },
           { at: AWAY },
         ),
@@ -179,6 +180,7 @@ export default conversation({
           at_win: { motion: 'talk', mood: 'happy' },
           while_right: { motion: 'nod', mood: 'happy' },
           while_wrong: { motion: 'scared', mood: 'scared' },
+          animation4: { motion: 'scared', mood: 'scared' }, // she has won nothing
         },
       }),
       { at: [215, -465], scale: [-0.98, 0.98] },
@@ -187,7 +189,7 @@ export default conversation({
   },
   pages: {
     win2: {
-      forest2: picture(backdrop('forest', 'evening')),
+      forest2: picture(backdrop('forest', 'night')),
       huo: picture('icon:fire', { at: [100, -430], size: 130 }),
       xiong: figure(
         animal('bear', {

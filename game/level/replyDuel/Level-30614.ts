@@ -17,6 +17,10 @@ export default class Level30614 extends ReplyDuelLevel<typeof scene> {
   protected override isRightReply(index: number) {
     return this.curStep === HUMAN || super.isRightReply(index);
   }
+  protected override chooseRight(index: number) {
+    if (this.curStep === HUMAN) this.playAnimation('an', 'while_wrong'); // there is nothing to spray
+    return super.chooseRight(index);
+  }
   protected override nextOf(name: string) {
     if (name === 'wrong') return ''; // it was said before the answer
     return super.nextOf(name === 'right' && this.curStep === HUMAN ? 'wrong' : name);

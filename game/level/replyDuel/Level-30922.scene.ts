@@ -3,7 +3,16 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, headOf, picture } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  carried,
+  conversation,
+  figure,
+  fitted,
+  group,
+  headOf,
+  picture,
+} from '../../../workshop/kit/index.ts';
 import { PAIR } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -167,12 +176,11 @@ export default conversation({
       tips: '拖动黄色的符给女鬼',
     },
   ],
-  things: { fu: { what: 'talisman', at: [-30, -330], size: 130, behind: 6 } },
   room: {
     gate: picture(backdrop('village', 'evening')),
     villa: picture('icon:castle', { stands: [40, -215], size: 300 }),
     shut: picture(barred, { at: [0, -290], size: 330 }),
-    open: picture(raised, { at: [-90, -230], size: 120, hidden }),
+    open: picture(raised, { at: [-101, -163], size: 127, hidden }),
   },
   game: {
     an: figure(
@@ -186,6 +194,10 @@ export default conversation({
         },
       }),
       { at: [-205, -465] },
+    ),
+    after_7: group(
+      { fu: carried('talisman', { at: [-30, -330], size: fitted('talisman', 130), reach: [130, 130] }) },
+      { hidden },
     ),
     visitors: group({ ...queue, r7: figure(visitors[6]!, standing) }),
     dui: figure(

@@ -11,6 +11,7 @@ import {
   group,
   hearts,
   picture,
+  shadowless,
   touched,
   words,
 } from '../../../workshop/kit/index.ts';
@@ -178,7 +179,7 @@ export default conversation({
     {
       asks: '好冷，你看看我在哪',
       replies: [
-        ['多穿点', '你多穿点呀', they('穿了，手里的锅都凉了')],
+        ['多穿点', '你多穿点呀', they('穿了，带来的锅都凉了')],
         ['喝热水', '多喝热水', they('水在屋里，我在屋外')],
         ['关窗户', '那你关上窗户', they('我这儿没有窗户')],
       ],
@@ -204,7 +205,7 @@ export default conversation({
     }),
     ...names,
     before_dingwei: group({
-      after_7: picture('icon:round-pushpin', {
+      after_7: picture(shadowless('icon:round-pushpin'), {
         at: [55, -425],
         size: 110,
         hidden,

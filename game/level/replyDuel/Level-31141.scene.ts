@@ -180,6 +180,7 @@ export default conversation({
       }),
       { at: [195, -465], scale: [-1, 1], name: 'after_win3', hidden },
     ),
+    while_wrong: picture('anger', { at: [15, 95], size: 100, hidden }),
     after_7: touched([240, 440], { at: [-115, -10], hidden }),
   },
 });

@@ -171,7 +171,7 @@ export default conversation({
       },
     ),
     before_2: picture('icon:glass-of-milk', { stands: [-255, -500], size: 76 }),
-    after_2: picture(glass, { at: [-255, -464], size: [56, 72], hidden }),
+    after_2: picture(glass, { at: [-255, -455], size: [74, 90], hidden }),
     before_5: group({ after_4: picture('roastChicken', { at: [135, -452], size: 130, hidden }) }),
     xiao: group({
       before_lose2: figure(fox, { at: [-180, FEET], scale: 0.86 }),

@@ -11,6 +11,7 @@ import {
   picture,
   QUARREL,
   STRUCK,
+  shadowless,
   window,
   words,
 } from '../../../workshop/kit/index.ts';
@@ -137,8 +138,8 @@ export default conversation({
           { open: picture(drawProp('fridge', { open: 1 }), FRIDGE) },
           {
             shut: picture('fridge', FRIDGE),
-            one: picture('icon:money-with-wings', { at: [-150, 70], size: 90 }),
-            two: picture('icon:money-with-wings', { at: [150, 30], size: 110 }),
+            one: picture(shadowless('icon:money-with-wings'), { at: [-150, 70], size: 90 }),
+            two: picture(shadowless('icon:money-with-wings'), { at: [150, 30], size: 110 }),
           },
         ),
         sleepers: test(
@@ -147,7 +148,7 @@ export default conversation({
           { dog: picture(drawProp('dog', { mood: 'shocked' }), { stands: [-12, GROUND], size: 150 }) },
           {
             cat: picture(drawProp('cat', { mood: 'asleep' }), { stands: [-170, GROUND], size: 130 }),
-            pig: picture(drawProp('pig', { mood: 'asleep' }), { stands: [188, GROUND], size: 150 }),
+            pig: picture(drawProp('pig', { mood: 'asleep' }), { stands: [176, GROUND], size: 150 }),
             phone: picture('icon:mobile-phone', { at: [64, GROUND + 20], size: 44, angle: -20 }),
           },
         ),
@@ -172,7 +173,7 @@ export default conversation({
           {},
           { glasses: picture('icon:sunglasses', { at: [-57, 20], size: 72 }) },
           {
-            steam: picture('steam', { at: [-165, 60], size: 60 }),
+            steam: picture('steam', { at: [-6, 112], size: 60 }),
             pot: picture(drawProp('pot', { open: 1 }), { stands: [0, GROUND - 4], size: 250 }),
             water: window(
               [190, 130],

@@ -45,7 +45,7 @@ const suitor = person('ghost', {
   hair: 'short',
   wears: 'suit',
   mood: 'shy',
-  slots: { rose: { icon: 'rose', at: 'handRight' } },
+  slots: { rose: { icon: 'rose', at: 'handRight', size: 130 } },
   acts: { ...CHAT, bian: { motion: 'shake', mood: 'shocked', seconds: 1, loop: false, hides: ['clothes', 'rose'] } },
 });
 
@@ -205,7 +205,7 @@ export default conversation({
           ren7: figure(suitor, GUEST),
           imgNode: group({
             longBox_7: touched([200, 430], { at: [190, -250] }),
-            moveBox_7: carried('icon:rose', { at: [20, -420], size: 110, hidden: true }),
+            moveBox_7: carried('icon:rose', { at: [20, -420], size: 100, hidden: true }),
           }),
         },
         { hidden: true },
