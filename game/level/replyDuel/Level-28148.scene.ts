@@ -50,7 +50,7 @@ const toilet = group({
       color: 'orange',
       mood: 'shocked',
       slots: { shouji: { icon: 'mobile-phone', at: 'handRight', size: 70 } },
-      acts: { animation1: { motion: 'scared', mood: 'shocked' }, at_win2: { motion: 'run', mood: 'scared' } },
+      acts: { at_win: { motion: 'scared', mood: 'shocked' }, at_win2: { motion: 'run', mood: 'scared' } },
     }),
     { at: [0, -465], scale: 0.74, hidden },
   ),
@@ -108,7 +108,7 @@ export default conversation({
   bubbles: {
     dui_talk: { at: [-75, 125], tail: 'right', who: 'anybody' },
     nv_talk: { at: [195, 125], tail: 'right', who: 'after_start' },
-    li_talk: { at: [-290, -40], who: 'after_win' },
+    li_talk: { at: [-75, 80], voice: 'man', who: '' }, // a tail would hide what three hours cost
     men_talk: { at: [-75, 80], voice: 'woman', who: '' },
   },
   asks: 'dui_talk',

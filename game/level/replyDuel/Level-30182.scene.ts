@@ -295,7 +295,14 @@ export default conversation({
         },
         {
           ground: backdrop('village', 'evening'),
-          who: at => figure(animal('dog', { acts }), { at, scale: [-1.7, 1.7] }),
+          who: at =>
+            figure(
+              animal('dog', {
+                slots: { after_604: { icon: 'running-shoe', at: 'handRight', size: 70, hidden } },
+                acts,
+              }),
+              { at, scale: [-1.7, 1.7] },
+            ),
         },
       ],
       [HOME, 0],

@@ -263,7 +263,7 @@ export default conversation({
   room: {
     lou: picture(backdrop('hallway')),
     shut: picture('lift', { stands: [5, -235], size: 325 }),
-    hua: picture('plant', { stands: [-345, -300], size: 150 }),
+    hua: picture('plant', { stands: [-305, -338], size: 150 }),
     open: group({ kai: picture(drawProp('lift', { open: 1 }), { stands: [5, -235], size: 325 }) }, { hidden }),
   },
   game: {
