@@ -19,6 +19,8 @@ const LOOK_ROUND = 0.5;
 const STEP = 0.1;
 /** A thing that is so high above a person's feet is in his hands. */
 const LIFTED = 40;
+/** Whoever is turned by more degrees is being thrown, and in the air. */
+const TILTED = 30;
 /** How far above or below the height of a table something may be that stands on it. */
 const BESIDE = 14;
 /** How far a shadow reaches beyond the feet. */
@@ -115,7 +117,8 @@ export class Ground extends Component {
     const isThere = at === cast.at && on === cast.on;
     if (isThere && !isStep) return;
     const shown = who.live ? (isThere && cast.shown) || shownShare(who) : 0;
-    const contact = shown === 0 ? undefined : isStep ? cast.feet.contact(STEP) : cast.contact;
+    const isThrown = cast.feet instanceof Feet && Math.abs(who.angle % 360) > TILTED;
+    const contact = shown === 0 || isThrown ? undefined : isStep ? cast.feet.contact(STEP) : cast.contact;
     if (isThere && shown === cast.shown && isSame(contact, cast.contact)) return;
     cast.at = at;
     cast.on = on;
@@ -131,7 +134,7 @@ export class Ground extends Component {
     const near = 1 - above / HIGHEST;
     const half = Math.abs(to.x - from.x) / 2;
     const isInside = this.below && from.y < this.below[0] && from.y > this.below[1];
-    shadow.active = this.carries(from) && !isInside;
+    shadow.active = (this.carries(from) || this.carries(to)) && !isInside; // where two places meet, each draws its part
     shadow.position = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 };
     shadow.width = (half + MARGIN) * 2 * near;
     shadow.height = Math.min(44, 10 + half * 0.26) * near;
