@@ -215,7 +215,7 @@ export default sortingScene({
     map4: group(
       {
         room: picture(backdrop('bedroom')),
-        map4Mama: figure(mother, { at: [-35, -330], scale: 0.85, starts: 'ju' }),
+        map4Mama: figure(mother, { at: [-35, -270], scale: 0.9, starts: 'ju' }),
         jiesuan4: board('妈妈胜', 4),
       },
       { hidden },

@@ -167,7 +167,9 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
       tween(item)
         .to(POP_SECONDS, { x: at[0], y: at[1], angle, scale: size / Math.max(item.width, item.height) }, 'quadOut')
         .start();
-    } else this.#fly(item, { scale: 0 });
+    } else if (reaction.shows)
+      item.destroy(); // it is worn or held now
+    else this.#fly(item, { scale: 0 });
     await reaction.does?.();
     if (!isRight) await this.tellSpoilt();
     this.playAnimation(who, 'daiji' as ActsOf<S, NodeName<S>>);

@@ -1,6 +1,6 @@
 // A woman gets ready for the class reunion, where somebody will be who ought to regret it.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, outfit, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { swipeWallScene } from './swipeWall.scene.ts';
 
@@ -20,6 +20,9 @@ const HAIR = { hair: 'wavy', color: 'blonde' } as const;
 const CURLS = { hair: 'curly', color: 'brown' } as const;
 const BIKE_CARD = collage(['icon:identification-card', 0, 0, 120], ['icon:bicycle', 24, 14, 54]);
 const GLASSES = { look: 'glasses', color: 'black' } as const;
+const SOCKS = { look: 'longSocks', color: '#d5dcec' } as const;
+const TSHIRT = { color: 'green', sleeve: 'short' } as const;
+const CANVAS = { shoes: 'sneakers', color: 'sky' } as const;
 /** As she is, and whatever a wall can bring. */
 const woman = person('woman', {
   hair: 'tangled',
@@ -33,9 +36,9 @@ const woman = person('woman', {
     kouhong: { look: 'lipstick', hidden: true },
     erhuang: { look: 'earrings', hidden: true },
     yanjing: { ...GLASSES, hidden: true },
-    txu: { wear: 'top', color: 'green', sleeve: 'short', hidden: true },
+    txu: { wear: 'top', ...TSHIRT, hidden: true },
     kuzi: { wear: 'jeans', ...BAGGY, hidden: true },
-    siwa: { look: 'longSocks', color: '#d5dcec', hidden: true },
+    siwa: { ...SOCKS, hidden: true },
     lifu2: { wear: 'top', ...VEST, hidden: true },
     lifu1: { wear: 'dress', ...GOWN, hidden: true },
     waitao: { wear: 'top', ...PLAID, hidden: true },
@@ -47,7 +50,7 @@ const woman = person('woman', {
     yaoshi2: { icon: 'key', at: 'handRight', size: 80, hidden: true },
     danche: { icon: BIKE_CARD, at: 'handRight', size: 80, hidden: true },
     heika: { icon: 'briefcase', at: 'handRight', size: 120, hidden: true },
-    xie1: { shoes: 'sneakers', color: 'white', hidden: true },
+    xie1: { ...CANVAS, hidden: true },
     xie2: { shoes: 'heels', color: 'red', hidden: true },
   },
   acts: { gaoxing: { motion: 'happy', mood: 'joy' }, jingya: { motion: 'scared', mood: 'shocked' } },
@@ -113,7 +116,7 @@ export default swipeWallScene({
     { left: ['晚礼服', outfit('dress', GOWN)], right: ['绿格子外套', outfit('top', PLAID)], answer: 'left' },
     {
       left: ['白打底衫', outfit('top', VEST)],
-      right: ['土味T恤', 'icon:t-shirt'],
+      right: ['土味T恤', outfit('top', TSHIRT)],
       answer: 'left',
     },
     { left: ['垃圾袋', 'rubbishBag'], right: ['名牌包', 'icon:handbag'], answer: 'right' },
@@ -125,11 +128,11 @@ export default swipeWallScene({
       answer: 'third',
     },
     {
-      left: ['白丝袜', drawProp('silkStockings', { color: '#d5dcec' })],
+      left: ['白丝袜', byItself(SOCKS)],
       right: ['肥裤子', outfit('jeans', BAGGY)],
       answer: 'left',
     },
-    { left: ['帆布鞋', 'icon:running-shoe'], right: ['高跟鞋', 'icon:high-heeled-shoe'], answer: 'right' },
+    { left: ['帆布鞋', byItself(CANVAS)], right: ['高跟鞋', 'icon:high-heeled-shoe'], answer: 'right' },
     {
       left: ['高情商', 'icon:brain'],
       right: ['温柔贤惠', 'icon:cooking'],

@@ -9,6 +9,7 @@ import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 const at = (x: number, y: number) => [x, y] as const;
 const both = (draw: (x: number) => Svg) => draw(200) + draw(400);
 const posts = (draw: (x: number) => Svg) => repeat(9, i => draw(56 + i * 61));
+const LANE = '#ffd23f';
 /** Parts that the walls bring to the bridge: the first thing is right, the second was the children's. */
 const PARTS = {
   '1_1': both(x => oval(x, 284, 62, 16, '#3f5f7a')),
@@ -37,21 +38,21 @@ const PARTS = {
     x => line([at(x, 108), at(x, 146)], '#ffffff', 5) + dot(x, 100, 17, '#ff6a8a') + dot(x, 100, 8, '#ffd3e4'),
   ),
   '9_1':
-    path('M44 140 Q170 -20 300 96 Q430 -20 556 140', 'none', 'stroke="#d9453a" stroke-width="9"') +
+    path('M44 140 Q170 -20 300 96 Q430 -20 556 140', 'none', 'stroke="#6f7288" stroke-width="9"') +
     repeat(6, i =>
       line(
         [
           at([116, 166, 216, 384, 434, 484][i]!, [66, 48, 52, 52, 48, 66][i]!),
           at([116, 166, 216, 384, 434, 484][i]!, 142),
         ],
-        '#d9453a',
+        '#6f7288',
         5,
       ),
     ),
   '9_2': posts(x =>
     path(`M${x} 30 q26 30 0 58 t0 56`, 'none', `stroke="${x % 2 ? '#4a9be0' : '#7fb04f'}" stroke-width="6"`),
   ),
-  '10_1': repeat(9, i => rect(60 + i * 56, 149, 30, 6, '#ffffff', 2)),
+  '10_1': repeat(9, i => rect(60 + i * 56, 149, 30, 6, LANE, 2)),
   '10_2': repeat(11, i => rect(44 + i * 47, 142, 40, 20, ['#ffb3c7', '#b3e0ff', '#ffe9a8'][i % 3]!, 3)),
 } as const satisfies Record<string, Svg>;
 type Part = keyof typeof PARTS;
@@ -193,8 +194,8 @@ export default dressUpScene({
     lost: {
       west: [-BANK[0], BANK[1], -26],
       east: [BANK[0], BANK[1], 26],
-      hai3: [-330, -560],
-      hai4: [-245, -630],
+      hai3: [-290, -560],
+      hai4: [-190, -630],
       gong2: [260, -620],
       shi: [640, -400],
     },
@@ -272,7 +273,7 @@ export default dressUpScene({
     },
     {
       asks: '最后画条线，孩子们想画格子',
-      left: ['车道线', 'paintBucket', '画得直，我昨晚没喝酒'],
+      left: ['车道线', drawProp('paintBucket', { color: LANE }), '画得直，我昨晚没喝酒'],
       right: ['跳房子', 'icon:input-numbers', '拖拉机过桥，得单脚跳'],
       answer: 'left',
     },
