@@ -2,7 +2,7 @@
 // there is a ribbon across the road: he has won the marathon, and she is second.
 
 import { line, path, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, drawUi, outfit, person } from '../../../art/index.ts';
+import { byItself, drawing, drawProp, drawUi, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, cover, figure, group, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
 import { spectators, speedGateScene } from './speedGate.scene.ts';
 
@@ -17,7 +17,8 @@ const headband = drawing(
   () => path('M4 20 Q75 -8 146 20 L144 46 Q75 20 6 46 Z', '#e8344c') + line('8,33 75,8,0.5 142,33', '#ffffff', 5),
   () => ({ x: 0, y: 0, width: 150, height: 48 }),
 );
-const MOUNTS = ['zixingche', 'motuo'] as const;
+/** What carries him. */
+const RIDE = ['zixingche', 'motuo', 'huojian', 'huo'] as const;
 
 const man = (view: 'side' | 'front') =>
   person('man', {
@@ -49,9 +50,9 @@ const man = (view: 'side' | 'front') =>
     acts: {
       animation: { motion: 'run', mood: 'scared' },
       qi: { pose: 'sit', motion: 'drive', mood: 'scared' },
-      rest: { motion: 'wipe', mood: 'shocked', hides: MOUNTS },
-      at_win2: { motion: 'still', mood: 'shocked', hides: MOUNTS },
-      at_lose2: { motion: 'still', mood: 'shy', hides: MOUNTS },
+      rest: { motion: 'wipe', mood: 'shocked', hides: RIDE },
+      at_win2: { motion: 'still', mood: 'shocked', hides: RIDE },
+      at_lose2: { motion: 'still', mood: 'shy', hides: RIDE },
     },
   });
 const [small, large] = [man('side'), man('front')];
@@ -147,7 +148,11 @@ export default speedGateScene({
       wrong: ['肥长裤', drawProp('flares', { color: 'purple' })],
       tip: '上滑他，选运动短裤',
     },
-    { right: ['高跟鞋', 'icon:high-heeled-shoe'], wrong: ['跑鞋', 'icon:running-shoe'], tip: '下滑他，选跑鞋' },
+    {
+      right: ['高跟鞋', 'icon:high-heeled-shoe'],
+      wrong: ['跑鞋', byItself({ shoes: 'sneakers', color: 'red' })],
+      tip: '下滑他，选跑鞋',
+    },
     { right: ['汉堡', 'icon:hamburger'], wrong: ['干饼干', 'icon:cookie'], tip: '上滑他，选汉堡' },
     { right: ['自行车', 'icon:bicycle'], wrong: ['摩托车', 'icon:motor-scooter'], tip: '下滑他，选摩托车' },
     {

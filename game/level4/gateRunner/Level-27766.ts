@@ -82,7 +82,7 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
   }
 
   protected override async loseAnim(): Promise<void> {
-    this.playAnimation('mainSk', 'rest');
+    for (const who of ['mainSk', 'mainSk2'] as const) this.playAnimation(who, 'rest');
     await this.glide('gui' as NodeName<typeof scene>, { x: -45 }, 0.5);
     await super.loseAnim();
   }

@@ -1,6 +1,6 @@
 // A car drives off, and a man runs after it. He has something to say to the driver, and wants to look well when he does.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { laneRunnerScene } from './laneRunner.scene.ts';
 
@@ -20,7 +20,7 @@ const man = (view: 'back' | 'front', build: 'slim' | 'muscular') =>
       xizhuang: { wear: 'suit', color: 'navy', hidden: true },
       qiqiu: { icon: 'balloon', at: 'handRight', size: 230, hidden: true },
       guangtou: { icon: 'sparkles', at: 'head', size: 90, hidden: true },
-      youtou: { hair: 'slick', color: 'black', hidden: true },
+      youtou: { hair: 'slick', color: 'brown', hidden: true },
       shanguang: { shoes: 'sneakers', color: 'grey', hidden: true },
       shanguang2: { icon: 'sparkles', at: 'feet', size: 150, hidden: true },
       poxie: { shoes: 'none', hidden: true },
@@ -91,7 +91,11 @@ export default laneRunnerScene({
   },
   steps: [
     { left: ['深呼吸', 'icon:wind-face'], right: ['先吃碗面', 'icon:steaming-bowl'], answer: 'left' },
-    { left: ['背心', 'icon:running-shirt'], right: ['西装', 'suit'], answer: 'left' },
+    {
+      left: ['背心', outfit('top', { sleeve: 'none', neck: 'strap', color: 'green' })],
+      right: ['西装', 'suit'],
+      answer: 'left',
+    },
     { left: ['辣椒', 'icon:hot-pepper'], right: ['气球', 'icon:balloon'], answer: 'left' },
     { left: ['烤红薯', 'icon:roasted-sweet-potato'], right: ['香水', 'perfume'], answer: 'left' },
     { left: ['剃光头', 'shaver'], right: ['抹头油', 'oilBottle'], answer: 'left' },
@@ -112,7 +116,7 @@ export default laneRunnerScene({
     picture('stone', { stands: [-330, -758], scale: 0.6 }),
   ],
   map1: {
-    carNode1: picture(car, { stands: [0, 10] }),
+    carNode1: picture(car, { stands: [0, 60] }),
     carNode2: picture(car, { stands: [0, 395], scale: 0.3, hidden: true }),
   },
   runner: {

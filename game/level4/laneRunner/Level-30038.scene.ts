@@ -110,6 +110,7 @@ export default laneStoryScene({
     },
     {
       asks: '两拨人在拉客，撞上就走不了',
+      hides: ['棉花糖摊'],
       things: [
         ['发鲜花的', 'icon:bouquet', '手里多了束花，正好见面用', { icon: 'bouquet', at: 'handLeft', size: 110 }],
         ['相亲大妈', 'icon:old-woman', '她问我工资，我发成语音了'],

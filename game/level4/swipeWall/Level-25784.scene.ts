@@ -277,10 +277,9 @@ export default story({
               jia2: half(-1, backdrop('livingRoom')),
               po3: figure(
                 person('oldWoman', {
-                  wears: 'coat',
-                  color: 'brown',
+                  color: 'red',
                   mood: 'smug',
-                  slots: { lian: { look: 'necklace' } },
+                  slots: { diao: { wear: 'coat', color: 'brown', length: 0.45 }, lian: { look: 'necklace' } },
                   acts: { at_6: { motion: 'clap', mood: 'joy' }, at_7: { motion: 'still', mood: 'shocked' } },
                 }),
                 { at: [-295, FLOOR], scale: SMALL },
@@ -297,6 +296,7 @@ export default story({
                   }),
                   di3: figure(
                     person('schoolboy', {
+                      hairColor: 'brown',
                       mood: 'smug',
                       slots: { jing: { look: 'glasses' }, mao: { look: 'graduateHat' } },
                     }),
@@ -511,6 +511,7 @@ export default story({
           pen5: picture(drawProp('basin', { full: 1 }), { stands: [-272, -385], size: 140 }),
           di5: figure(
             person('schoolboy', {
+              hairColor: 'brown',
               mood: 'smug',
               slots: { before_di5: { look: 'stained' }, after_di5: { wear: 'coat', color: 'navy', hidden } },
               acts: { at_di5: { motion: 'handsOnHips', mood: 'smug' } },

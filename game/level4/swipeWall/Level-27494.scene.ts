@@ -75,7 +75,7 @@ export default dressUpScene({
     },
   },
   bubbles: {
-    nv_talk: { at: [0, 0] },
+    nv_talk: { at: [0, 0], who: ['nv1', 'nv'] },
     gui_talk0: { at: [-255, -190], who: 'gui1' },
     gui_talk: { at: [275, -80], tail: 'right' },
     nv_talk2: { at: [-150, 20], who: 'jiesuan_nv' },
@@ -177,8 +177,8 @@ export default dressUpScene({
   pages: {
     start: {
       lake: picture(backdrop('lake')),
-      gui1: figure(turtle, { at: [-265, -510], scale: 0.76 }),
-      nv1: figure(toad, { at: [-10, -540] }),
+      gui1: figure(turtle, { at: [-265, -600], scale: 0.76 }),
+      nv1: figure(toad, { at: [-10, -610] }),
     },
   },
   s1: {

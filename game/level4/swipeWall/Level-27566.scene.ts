@@ -132,7 +132,7 @@ export default dressUpScene({
     {
       asks: '靴子里的水，快烧开了',
       hides: ['shoes'],
-      left: ['运动鞋', 'icon:running-shoe', '跑得快，热得也快', { shoes: 'sneakers', color: 'red' }],
+      left: ['运动鞋', 'alone', '跑得快，热得也快', { shoes: 'sneakers', color: 'red' }],
       right: [
         '凉拖',
         drawProp('flipFlops', { color: 'sky' }),
@@ -149,7 +149,7 @@ export default dressUpScene({
         '滋的一声，冒了股白烟',
         [
           { icon: 'draw:plasterPad', color: 'sky', at: 'head', size: 76, dy: 46, z: 95 },
-          { icon: 'draw:smoke', at: 'head', size: 80, dy: -20, z: -5 },
+          { icon: 'draw:smoke', color: 'white', at: 'head', size: 80, dy: -20, z: -5 },
         ],
         ['han', 'before_won'],
       ],
@@ -219,10 +219,10 @@ export default dressUpScene({
     sea: picture(backdrop('seaside')),
     far: crowd({
       p1: figure(swimmer('man'), { at: [-310, -330], scale: 0.6 }),
-      p2: figure(swimmer('girl'), { at: [-25, -330], scale: 0.6 }),
-      p3: figure(swimmer('chef'), { at: [85, -330], scale: 0.6 }),
-      p4: figure(swimmer('clerk'), { at: [200, -330], scale: 0.6 }),
-      p5: figure(swimmer('oldWoman'), { at: [310, -330], scale: 0.6 }),
+      p2: figure(swimmer('girl'), { at: [-40, -330], scale: 0.6 }),
+      p3: figure(swimmer('chef'), { at: [45, -330], scale: 0.6 }),
+      p4: figure(swimmer('clerk'), { at: [130, -330], scale: 0.6 }),
+      p5: figure(swimmer('oldWoman'), { at: [322, -330], scale: 0.6 }),
     }),
     waves: picture('seaFront', { at: [0, -215], anchor: [0.5, 1], size: [900, 500] }),
     near: crowd({

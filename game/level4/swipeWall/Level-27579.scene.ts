@@ -111,7 +111,7 @@ export default dressUpScene({
   },
   speaks: 'nv_talk',
   endsEarly: true,
-  lostWith: { warm: ['10_1'], crown: ['2_2'] },
+  lostWith: { warm: ['10_1'], crown: ['2_2'], coat: ['7_2'] },
   lines: {
     start: ['nv_talk', '皇上三个月没正眼看我了'],
     start_2: ['cui_talk', '娘娘，今晚下雪，跳支舞吧'],
@@ -122,6 +122,7 @@ export default dressUpScene({
     lost: ['di_talk', '大半夜的，谁在外面扫雪'],
     warm: ['di_talk', '屋里哪来的蚊子，爱妃追半天了'],
     crown: ['di_talk', '皇后，大半夜的你扫啥雪'],
+    coat: ['di_talk', '谁家的棉被，在雪地里打转'],
     lost_2: ['nv_talk2', '皇上，臣妾那是在跳舞'],
     nothing: ['cui_talk', '站着不动，就成雪人了'],
   },
@@ -153,7 +154,7 @@ export default dressUpScene({
     },
     {
       asks: '手里拿一样，得比我先飞起来',
-      left: ['佛珠', 'icon:prayer-beads', '转着转着，我想出家了', { look: 'necklace', color: 'brown' }],
+      left: ['佛珠', 'icon:prayer-beads', '转着转着，我想出家了', { icon: 'prayer-beads', at: 'handRight', size: 110 }],
       right: ['红绸带', 'ribbon', '一甩三丈，侍卫卷进来俩', { look: 'streamer', color: 'red' }],
       answer: 'right',
     },

@@ -52,7 +52,7 @@ export default pairStoryScene({
       slots: {
         ...home.slots,
         after_won: { ...paper, hidden },
-        after_lost_2: { icon: 'draw:certificate', drawn: { wedding: 1 }, at: 'handLeft', size: 110, hidden },
+        after_lost_2: { icon: 'draw:certificate', drawn: { wedding: 1 }, at: 'handRight', size: 110, hidden },
       },
       acts: {
         at_won_3: { motion: 'handsOnHips', mood: 'angry' },
@@ -213,7 +213,7 @@ export default pairStoryScene({
       person('woman', {
         ...home,
         ...wife,
-        slots: { ...home.slots, zhi: paper },
+        slots: { ...home.slots, zhi: paper, zang: { look: 'dirty' } },
         acts: { at_begin: { motion: 'handsOnHips', mood: 'smug' } },
       }),
       { at: [160, -540] },
@@ -235,7 +235,7 @@ export default pairStoryScene({
         slots: {
           after_won_2: { look: 'slap', hidden },
           after_won_4: { look: 'puffyCheeks', hidden },
-          zheng: { icon: 'draw:certificate', drawn: { wedding: 1 }, at: 'handLeft', size: 110, hidden },
+          zheng: { ...paper, hidden },
         },
         acts: {
           at_won: { motion: 'still', mood: 'shocked' },

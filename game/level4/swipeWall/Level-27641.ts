@@ -52,6 +52,7 @@ export default class Level27641 extends SeatSwapLevelBase<typeof scene> {
     const taxi = this.named('che');
     const seat = { x: taxi.x, y: taxi.y, scaleX: 0, scaleY: 0 };
     await Promise.all(riders.map(who => tween(this.at(who)).to(BOARDING_SECONDS, seat, 'quadIn').start().done()));
+    for (const who of riders) this.at(who).opacity = 0;
     tween(taxi).to(BOARDING_SECONDS, { x: OUT }, 'quadIn').start();
   }
 }

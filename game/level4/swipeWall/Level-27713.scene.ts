@@ -2,7 +2,7 @@
 // the other one is in love, eats, and has no time. One can sleep anywhere now, the other one can do sums.
 
 import { path, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
@@ -92,9 +92,8 @@ export default pairStoryScene({
   },
   goes: {
     // She goes out with him, and comes back.
-    hint_2: { lu: [-300, -400] },
-    '12_2': { lu: [-640, -400] },
-    hint_3: { lu: [-640, -400] },
+    hint_2: { nan: [290, -420] },
+    '12_2': { nan: [640, -420] },
     '2_2': { role2: [640, -540], nan: [640, -420] },
     next_2: { role2: [150, -540], nan: [290, -420] },
     hint_4: { nan: [640, -420] },
@@ -150,7 +149,7 @@ export default pairStoryScene({
       asks: '晚上一个出汗，一个犯困',
       left: [
         '运动服',
-        'icon:running-shirt',
+        outfit('top', { color: 'green' }),
         {
           first: {
             shows: [
@@ -159,7 +158,7 @@ export default pairStoryScene({
             ],
             hides: ['yi'],
           },
-          second: { shows: held('running-shirt') },
+          second: { shows: { icon: outfit('top', { color: 'green' }), at: 'handRight', size: 100 } },
         },
       ],
       right: ['抱枕', 'pillow', held('draw:pillow', 130)],
@@ -171,10 +170,10 @@ export default pairStoryScene({
       asks: '他又来约人了，谁去吃谁去跑',
       left: [
         '跑鞋',
-        'icon:running-shoe',
+        byItself({ shoes: 'sneakers', color: 'red' }),
         {
           first: { shows: { shoes: 'sneakers', color: 'red' }, hides: ['shoes'] },
-          second: { shows: held('running-shoe') },
+          second: { shows: { icon: byItself({ shoes: 'sneakers', color: 'red' }), at: 'handRight', size: 90 } },
         },
       ],
       right: [
@@ -201,7 +200,10 @@ export default pairStoryScene({
         'hotpot',
         {
           first: { shows: held('steaming-bowl') },
-          second: { shows: [{ body: 'normal' }, DRESS, { look: 'sweat' }], hides: ['大蛋糕', 'ti', 'yi'] },
+          second: {
+            shows: [{ body: 'normal' }, DRESS, { look: 'sweat' }, held('steaming-bowl')],
+            hides: ['大蛋糕', 'ti', 'yi'],
+          },
         },
       ],
       right: ['练习册', 'exerciseBook', held('draw:exerciseBook')],
@@ -272,7 +274,6 @@ export default pairStoryScene({
     after_hint_2: group({ before_hint_3: picture(backdrop('park', 'evening')) }, { hidden }),
     after_hint_4: group({ before_hint_5: picture(backdrop('park', 'night')) }, { hidden }),
     after_hint_6: group({ before_hint_7: picture(backdrop('park', 'evening')) }, { hidden }),
-    lu: figure(person('clerk', { mood: 'happy' }), { at: [-640, -400], scale: 0.76 }),
     nan: figure(person('man', { wears: 'suit', color: 'white', hair: 'slick', mood: 'happy' }), {
       at: [640, -420],
       scale: 0.8,

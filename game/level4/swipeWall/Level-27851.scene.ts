@@ -33,9 +33,10 @@ export default pairStoryScene({
     width: 700,
     of: {
       yard0: picture(backdrop('ancientStreet')),
-      a0: figure(person('consort', { ...lady, wears: 'palace', color: 'brown', mood: 'shocked' }), {
-        at: [-140, -560],
-      }),
+      a0: figure(
+        person('consort', { ...lady, wears: 'nothing', slots: { yi: { wear: 'palace', ...ROUGH } }, mood: 'shocked' }),
+        { at: [-140, -560] },
+      ),
       b0: figure(person('consort', { ...maid, wears: 'palace', color: 'pink', mood: 'smug' }), { at: [140, -560] }),
     },
   },
@@ -131,12 +132,30 @@ export default pairStoryScene({
       left: [
         '粗布衣',
         outfit('palace', ROUGH),
-        { first: {}, second: { shows: { wear: 'palace', ...ROUGH }, hides: ['yi'] } },
+        {
+          first: {},
+          second: {
+            shows: [
+              { wear: 'palace', ...ROUGH },
+              { shoes: 'flats', color: 'brown' },
+            ],
+            hides: ['yi', 'shoes'],
+          },
+        },
       ],
       right: [
         '绸缎衣',
         outfit('palace', SILK),
-        { first: { shows: { wear: 'palace', ...SILK }, hides: ['yi'] }, second: {} },
+        {
+          first: {
+            shows: [
+              { wear: 'palace', ...SILK },
+              { shoes: 'flats', color: 'red' },
+            ],
+            hides: ['yi', 'shoes'],
+          },
+          second: {},
+        },
       ],
       first: 'right',
       says: ['滑溜溜的，坐下就出溜', '还是这件好，蹲得下去'],
@@ -217,8 +236,10 @@ export default pairStoryScene({
       person('consort', {
         hair: 'buns',
         hairColor: 'black',
-        wears: 'palace',
-        color: 'brown',
+        wears: 'nothing',
+        shoes: 'flats',
+        shoeColor: 'brown',
+        slots: { yi: { wear: 'palace', ...ROUGH } },
         acts: { at_begin_2: { motion: 'wipe', mood: 'sleepy' } },
       }),
       { at: [160, -540] },

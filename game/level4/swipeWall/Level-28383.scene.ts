@@ -20,6 +20,11 @@ const bed = drawing(
     dot(392, 152, 13, '#4b4a6b'),
   () => ({ x: -6, y: 0, width: 412, height: 166 }),
 );
+/** On legs that are seen on the road. */
+const stretcher = drawing(
+  () => drawProp('stretcher').svg().replaceAll('#b4acbc', '#6b6f8c'),
+  () => drawProp('stretcher').box(),
+);
 /** He has sixty watts. */
 const glow = drawing(() =>
   [-25, 25]
@@ -92,7 +97,7 @@ export default dressUpScene({
     width: 740,
     of: {
       road0: picture(backdrop('street')),
-      che0: picture('stretcher', { at: [-60, -215], size: 425 }),
+      che0: picture(stretcher, { at: [-60, -215], size: 425 }),
       ren0: figure(patient, { at: [-60, -167], scale: 0.9 }),
       yi0: figure(doctor, { at: [270, -500] }),
     },
@@ -127,7 +132,7 @@ export default dressUpScene({
     {
       asks: '先躺稳，他可不轻',
       left: ['病床', bed, '嘎吱嘎吱响，不是床，是他'],
-      right: ['担架', 'stretcher', '八个人抬，杆子先断了'],
+      right: ['担架', stretcher, '八个人抬，杆子先断了'],
       answer: 'left',
     },
     {
@@ -184,9 +189,9 @@ export default dressUpScene({
     yi: figure(doctor, { at: [285, -470], scale: 0.82 }),
     che: group(
       {
-        before_2_1: group({ before_2_2: picture('stretcher', { at: [0, 0], size: 350 }) }),
+        before_2_1: group({ before_2_2: picture(stretcher, { at: [0, 0], size: 350 }) }),
         after_2_1: picture(bed, { at: [0, 11], size: 400, hidden }),
-        after_2_2: picture('stretcher', { at: [0, 2], size: 350, angle: 8, hidden }),
+        after_2_2: picture(stretcher, { at: [0, 2], size: 350, angle: 8, hidden }),
         ren: figure(patient, { at: [0, 37], scale: 0.74 }),
         before_next_1: group({ after_1_1: picture('icon:motor-scooter', { at: [205, 20], size: 150, hidden }) }),
       },
