@@ -241,6 +241,8 @@ export default makeOverScene({
   game: {
     bai: picture(backdrop('park')),
     ye: picture(backdrop('park', 'night'), { hidden }),
+    // In front of the park's own bench.
+    cong: picture('bush', { stands: [205, -380], size: 300 }),
     bao: group({ baoan: figure(guard, { at: [25, -330], scale: 0.9 }) }, { hidden }),
     yizi: picture('bench', { stands: [15, -400], size: 700 }),
     nv: figure(

@@ -74,7 +74,7 @@ const woman = (pose: 'desk' | 'stand') =>
     acts: { animation2: { motion: 'happy', mood: 'love' }, call: { motion: 'phone', mood: 'wink' } },
   });
 const visitor = person('prince', {
-  slots: { hua: { icon: 'bouquet', at: 'handRight', size: 110 } },
+  slots: { hua: { icon: 'bouquet', at: 'handLeft', size: 110 } },
   acts: {
     jiesuan1: { motion: 'angry', mood: 'angry' },
     jiesuan2: { motion: 'scared', mood: 'shocked' },
@@ -200,8 +200,8 @@ export default itemBarScene({
       {
         door: picture(backdrop('hallway', 'evening')),
         rival: figure(rival, { at: [285, -330], scale: 0.85, hidden: true }),
-        visitor: figure(visitor, { at: [150, -470] }),
-        jiesuan: figure(woman('stand'), { at: [-170, -490] }),
+        jiesuan: figure(woman('stand'), { at: [-195, -490] }),
+        visitor: figure(visitor, { at: [165, -470] }),
       },
       { name: '82', hidden: true },
     ),

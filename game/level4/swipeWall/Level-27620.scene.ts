@@ -39,7 +39,7 @@ const consort = person('consort', {
 });
 const empress = person('empress', {
   slots: {
-    zan: { icon: 'draw:hairpin', at: 'head', size: 210, dx: -12, dy: -96, turn: -42, hidden },
+    zan: { icon: 'draw:hairpin', at: 'head', size: 160, dx: 96, dy: -72, turn: -42, hidden },
     ...STRUCK,
   },
   acts: {
@@ -67,7 +67,7 @@ const hua = { icon: 'draw:silkFlower', at: 'head', size: 70, dx: 48, dy: -14 } a
 const maid = person('servant', { slots: STRUCK, acts: ALLY });
 const guard = person('scholar', {
   color: 'wine',
-  slots: { mao: { icon: 'draw:spear', at: 'handRight', size: 260 }, ...STRUCK },
+  slots: { mao: { icon: 'draw:spear', at: 'handLeft', size: 260 }, ...STRUCK },
   acts: ALLY,
 });
 const runner = person('scholar', {

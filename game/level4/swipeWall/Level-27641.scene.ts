@@ -100,7 +100,8 @@ export default pairStoryScene({
   lines: {
     begin: ['talk2', '明天去离婚，我得美着去'],
     begin_2: ['talk1', '巧了，我明天去结婚'],
-    // On the right she has the taxi to herself.
+    // Whoever has the taxi to herself speaks out of it.
+    '18_2': ['', '师傅，就我一个，快点'],
     '28_1': ['', '师傅，就我一个，快点'],
     '28_2': ['talk2', '哎，拼一个呀，我也去'],
     won: ['talk3', '协议签好了，房子归我'],
@@ -200,7 +201,7 @@ export default pairStoryScene({
       opening: 'push',
       first: 'both',
       says: ['姐，你也去民政局呀', '巧了，我给你讲讲我家那位'],
-      wrong: ['我走着去，省十块', '师傅，就我一个，快点'],
+      wrong: ['我走着去，省十块'],
       next: [['', '等等，你那位也姓王']],
     },
   ],

@@ -2,7 +2,7 @@
 // have one to eat. She moves in alone: he snores. A house grows by what the walls bring, good or not.
 
 import { dot, line, oval, path, rect, repeat, type Svg } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -49,8 +49,8 @@ const PARTS = {
   '7_1': blocks('#d0705a', '#e8c0ae'),
   '7_2': blocks('#eebf6c', '#d99a3f', '#b57a2c'),
   '8_1':
-    gable('#c2503c') +
-    repeat(5, i => line([at(118 - i * 19, 76 + i * 12), at(342 + i * 19, 76 + i * 12)], '#a23c2c', 4)),
+    gable('#7a7b94') +
+    repeat(5, i => line([at(118 - i * 19, 76 + i * 12), at(342 + i * 19, 76 + i * 12)], '#5d6480', 4)),
   '8_2':
     gable('#ffe9f0') +
     path('M10 130 q26 44 54 0 t54 0 t54 0 t54 0 t54 0 t54 0 t54 0 t54 0 L230 12 Z', '#ff9dc0') +
@@ -62,11 +62,19 @@ const PARTS = {
   '9_2': repeat(3, i => rect(150, 222 + i * 32, 160, 22, WOOD, 4)),
 } as const satisfies Record<string, Svg>;
 type Part = keyof typeof PARTS;
+/** The walls of a house on bad ground. */
+const CRACKS = [
+  '60,118 84,160,0 64,196,0 70,232',
+  '400,118 376,158,0 398,196,0 384,236',
+  '250,118 232,150,0 254,182,0 236,206',
+]
+  .map(points => line(points, '#5a2a22', 7))
+  .join('');
 const whole = { x: -75, y: 0, width: 610, height: 360 };
-const cut = (part: Part, [x, y, width, height]: readonly [number, number, number, number]) =>
+const atItsPlace = (svg: Svg) =>
   drawing(
-    () => PARTS[part],
-    () => ({ x, y, width, height }),
+    () => svg,
+    () => whole,
   );
 const windows = collage(['door', -34, 0, 130], ['window', 52, 22, 84]);
 /** No deeper than a plate. */
@@ -79,10 +87,7 @@ const INSIDE = ['1_1', '1_2', '3_1', '3_2', '4_1', '4_2', '5_1', '5_2', '6_1', '
 const OUTSIDE = (Object.keys(PARTS) as Part[]).filter(part => !INSIDE.includes(part));
 const house = (when: 'after' | 'end', parts: readonly Part[], y: number) =>
   Object.fromEntries(
-    parts.map(part => [
-      `${when}_${part}`,
-      picture(cut(part, [whole.x, whole.y, whole.width, whole.height]), { at: [0, y], hidden: true }),
-    ]),
+    parts.map(part => [`${when}_${part}`, picture(atItsPlace(PARTS[part]), { at: [0, y], hidden: true })]),
   );
 
 const oldMan = person('oldMan', {
@@ -206,7 +211,7 @@ export default dressUpScene({
     {
       asks: '得拿啥捆牢，孙子端着碗跑来',
       left: ['面条', 'noodles', '捆到一半，少了两根'],
-      right: ['铁丝', 'wire', '捆得比过年的粽子还紧'],
+      right: ['铁丝', drawProp('wire', { color: '#5d6480' }), '捆得比过年的粽子还紧'],
       answer: 'right',
     },
     {
@@ -251,6 +256,13 @@ export default dressUpScene({
   s2: {
     village2: picture(backdrop('village', 'evening')),
     ...house('end', OUTSIDE, -150),
+    end_7_1: group(
+      {
+        qiang: picture(atItsPlace(PARTS['7_1'])),
+        page_lost: picture(atItsPlace(CRACKS), { hidden: true }),
+      },
+      { at: [0, -150], hidden: true },
+    ),
     sun2: figure(grandson, { at: [-20, -600], scale: 0.8 }),
     ye2: figure(oldMan, { at: [-250, -560], scale: 0.86 }),
     nai2: figure(wife, { at: [240, -560], scale: 0.86 }),

@@ -49,7 +49,11 @@ export default pairStoryScene({
     of: {
       office0: picture(backdrop('office')),
       a0: figure(
-        person('consort', { mood: 'smug', slots: { pai: { icon: 'identification-card', at: 'chest', size: 90 } } }),
+        person('consort', {
+          color: 'red',
+          mood: 'smug',
+          slots: { pai: { icon: 'identification-card', at: 'chest', size: 90 } },
+        }),
         { at: [-140, -560] },
       ),
       b0: figure(person('woman', { hair: 'bob', hairColor: 'brown', wears: 'blouseAndSkirt', mood: 'shocked' }), {
@@ -228,7 +232,9 @@ export default pairStoryScene({
       }),
       { at: [-160, -540] },
     ),
-    b1: figure(person('consort', { acts: { at_begin_2: { motion: 'cry', mood: 'sleepy' } } }), { at: [160, -540] }),
+    b1: figure(person('consort', { color: 'red', acts: { at_begin_2: { motion: 'cry', mood: 'sleepy' } } }), {
+      at: [160, -540],
+    }),
   },
   map2: {
     ...worlds(backdrop('palace'), backdrop('office')),

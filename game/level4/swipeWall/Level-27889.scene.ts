@@ -92,6 +92,7 @@ const KINDS = [
   ['外卖猴', 'icon:monkey-face'],
   ['大明星', portrait(star)],
 ] as const;
+const HOPES = { motion: 'idle', mood: 'happy' } as const;
 /** He holds up the card that brings luck. */
 const seller = person('boss', {
   slots: Object.fromEntries(
@@ -101,6 +102,9 @@ const seller = person('boss', {
     pai: 'holdUp',
     at_start: { motion: 'talk', mood: 'happy' },
     at_1: { motion: 'bow', mood: 'shocked' },
+    at_two: HOPES,
+    at_three: HOPES,
+    at_empty: HOPES,
     at_low: { motion: 'think', mood: 'smug' },
     at_short: { motion: 'wave', mood: 'happy' },
   },

@@ -1,7 +1,8 @@
 // Her ex has died, and four others whom he left sit in the front row. They compare what he promised them, and his
 // portrait looks the other way.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { dot, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -10,6 +11,20 @@ const HEARTS = { color: 'yellow', print: 'stars', printColor: 'red' } as const;
 const LONG = { color: 'black', length: 0.85, flare: 20 } as const;
 const TUTU = { color: 'pink', length: 0.5, flare: 70, hem: 'wavy', folds: 6 } as const;
 const LEATHER = { color: '#5b4a5e', length: 0.15 } as const;
+/** Down both fronts of the jacket. */
+const studs = drawing(
+  () =>
+    repeat(
+      8,
+      i =>
+        dot(-37 - (i > 4 ? 3 : 0), 216 + i * 19, 4, '#dfe6f2') + dot(37 + (i > 4 ? 3 : 0), 216 + i * 19, 4, '#dfe6f2'),
+    ),
+  () => ({ x: -70, y: 210, width: 140, height: 146 }),
+);
+const studded = drawing(
+  () => outfit('coat', LEATHER).svg() + studs.svg(),
+  () => outfit('coat', LEATHER).box(),
+);
 
 const woman = person('woman', {
   hair: 'tangled',
@@ -108,7 +123,15 @@ export default dressUpScene({
     {
       asks: '灵堂里冷，肩上披点啥',
       left: ['黑披肩', 'alone', '暖和，比他会疼人', { look: 'shawl', color: 'black' }],
-      right: ['铆钉皮衣', outfit('coat', LEATHER), '门口问我带了几个人', { wear: 'coat', ...LEATHER }],
+      right: [
+        '铆钉皮衣',
+        studded,
+        '门口问我带了几个人',
+        [
+          { wear: 'coat', ...LEATHER },
+          { icon: studs, at: 'chest', size: 146, dy: 24, z: 53 },
+        ],
+      ],
       answer: 'left',
     },
     {

@@ -96,7 +96,7 @@ export default dressUpScene({
   puffs: 'whenTaken',
   goes: {
     hint_2: { fei: [-312, -480] },
-    hint_5: { fei: [285, -490] },
+    hint_5: { fei: [245, -490] },
   },
   lines: {
     start: ['fei_talk', '别动，书上说，你得怕我'],
@@ -174,7 +174,7 @@ export default dressUpScene({
       { hidden },
     ),
     after_hint_5: figure(other, { at: [-312, -490], scale: 0.85, hidden }),
-    fei: figure(kidnapper, { at: [285, -490], scale: 0.85 }),
+    fei: figure(kidnapper, { at: [245, -490], scale: 0.85 }),
     nv: figure(woman, { at: [-10, -540] }),
   },
   s2: {
@@ -185,9 +185,9 @@ export default dressUpScene({
     page_lost: group(
       {
         park: picture(backdrop('park')),
-        fei3: figure(kidnapper, { at: [170, -540], scale: 0.95 }),
-        lunyi_nv: figure(woman, { at: [-150, -520], scale: 0.92 }),
-        before_5_2: group({ lunyi: picture('icon:manual-wheelchair', { stands: [-132, -538], size: 350 }) }),
+        fei3: figure(kidnapper, { at: [135, -560], scale: 0.95 }),
+        lunyi_nv: figure(woman, { at: [-170, -475], scale: 0.92 }),
+        before_5_2: group({ lunyi: picture('icon:manual-wheelchair', { stands: [-152, -493], size: 350 }) }),
       },
       { hidden },
     ),

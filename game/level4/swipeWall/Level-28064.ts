@@ -1,7 +1,7 @@
 import { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
 import type scene from './Level-28064.scene.ts';
 
-const [TOGETHER, BESIDE] = [5, { x: -112, y: 0, scale: 0.95 }] as const;
+const [TOGETHER, BESIDE] = [5, { x: -140, y: 0, scale: 0.95 }] as const;
 
 /** The two women don't let go of each other any more. Once the thief has brought a wheelchair, she doesn't get up any more. */
 export default class Level28064 extends SwipeWallLevelBase<typeof scene> {

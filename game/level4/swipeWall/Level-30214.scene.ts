@@ -112,7 +112,7 @@ export default dressUpScene({
   puffs: 'whenTaken',
   waits: true,
   set: { flightSeconds: 7 },
-  goes: { begin: { zhu: [-250, -340] }, hint_1: { zhu: [-640, -490] } },
+  goes: { begin: { zhu: [-250, -340] }, hint_1: { zhu: [-640, -340] } },
   lines: {
     begin: ['', '', 1],
     begin_2: ['', '', 1],
