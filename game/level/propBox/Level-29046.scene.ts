@@ -49,6 +49,7 @@ const waitress = person('maid', {
   mood: 'happy',
   acts: {
     at_away: { motion: 'lookAround', mood: 'worried' },
+    at_win: { motion: 'idle', mood: 'happy' },
     at_win2: { motion: 'think', mood: 'shocked' },
     at_lose: { motion: 'cry', mood: 'cry' },
   },

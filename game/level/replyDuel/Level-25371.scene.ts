@@ -183,5 +183,14 @@ export default conversation({
     ),
     visitors: group(queue),
     hua: picture('splash', { at: [0, -262], size: 280, hidden }),
+    after_lose: group(
+      {
+        san: picture('icon:umbrella', { at: [-290, -545], size: 90 }),
+        ling: picture('dumbbell', { at: [-200, -550], size: 90 }),
+        zhong: picture('icon:alarm-clock', { at: [-115, -545], size: 80 }),
+        shu: picture('icon:open-book', { at: [-30, -550], size: 90 }),
+      },
+      { hidden },
+    ),
   },
 });

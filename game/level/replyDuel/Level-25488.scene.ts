@@ -84,7 +84,7 @@ export default conversation({
     ba: figure(
       person('father', {
         build: 'fat',
-        slots: { gan: { icon: 'draw:fishingRod', at: 'handRight', size: 230 } },
+        slots: { gan: { icon: 'draw:fishingRod', at: 'handLeft', size: 230, turn: 55 } },
         acts: {
           ...TALKS,
           while_right: { motion: 'thumbsUp', mood: 'smug' },
@@ -94,7 +94,7 @@ export default conversation({
           animation3: { motion: 'cry', mood: 'cry' },
         },
       }),
-      { at: [-225, -465] },
+      { at: [-205, -465] },
     ),
     qian: group({
       yi: picture('icon:banknote', { at: [-284, -436], size: 92, angle: 62 }),

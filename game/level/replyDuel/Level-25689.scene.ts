@@ -3,7 +3,16 @@
 
 import { line, path, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { AT_PEACE, backdrop, conversation, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import {
+  AT_PEACE,
+  BEATEN,
+  backdrop,
+  conversation,
+  figure,
+  hearts,
+  picture,
+  STRUCK,
+} from '../../../workshop/kit/index.ts';
 import { ARGUES, BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const bolt = (x: number, y: number) => path(`M${x} ${y}l-32 46h22l-12 44 46-56h-24l18-34z`, '#ffd84a');
@@ -39,7 +48,7 @@ export default conversation({
   replies: 'nan_talk',
   lines: {
     start: ['nv_talk', '我爱你多一点，不服来辩'],
-    lose: ['nv_talk', '我赢了，以后碗都归你洗'],
+    lose: ['nv_talk', '气得我头晕，以后碗都归你洗'],
     win: ['nv_talk', '好吧，你爱我多那么一丁点'],
     win2: ['lin_talk', '你俩太肉麻，把楼上的我雷着了'],
   },
@@ -113,7 +122,14 @@ export default conversation({
       }),
       BETWEEN,
     ),
-    nan: figure(person('man', { wears: 'pyjamas', hair: 'messy', acts: ARGUES }), ON_LEFT),
+    nan: figure(
+      person('man', {
+        wears: 'pyjamas',
+        hair: 'messy',
+        acts: { ...ARGUES, animation3: { motion: 'still', mood: 'shocked' } },
+      }),
+      ON_LEFT,
+    ),
     gutou: picture('icon:bone', { at: [-50, -440], size: 64 }),
     nv: figure(
       person('woman', {
@@ -121,7 +137,8 @@ export default conversation({
         color: 'pink',
         hair: 'bob',
         slots: { bags: { look: 'eyeBags' } },
-        acts: { ...ARGUES, animation3: AT_PEACE },
+        // Whoever argues so badly has her faint.
+        acts: { ...ARGUES, animation3: AT_PEACE, animation4: BEATEN, at_lose: BEATEN },
       }),
       ON_RIGHT,
     ),

@@ -1,7 +1,7 @@
 // Sister and brother quarrel on the back seat about who may sit how far. They find peace when the dog
 // gets the middle. The car has not left yet: no wind, no engine, and a tree that stays where it is. Nobody wins this quarrel, so somebody else gets the middle.
 
-import { rect, repeat } from '../../../art/draw.ts';
+import { oval, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import {
   AT_PEACE,
@@ -10,6 +10,7 @@ import {
   conversation,
   DUEL,
   figure,
+  group,
   headOf,
   picture,
   STRUCK,
@@ -25,6 +26,11 @@ const child = (who: 'girl' | 'boy', acts: object = {}) =>
     acts: { ...DUEL, animation3: AT_PEACE, at_804: { motion: 'happy', mood: 'joy' }, ...acts },
   });
 
+/** Hers, and it leans over to him. */
+const shade = drawing(
+  () => oval(62, 62, 62, 62, '#5b3f45', 'opacity=".28"') + rect(100, 34, 170, 84, '#5b3f45', 34, 'opacity=".28"'),
+  () => ({ x: 0, y: 0, width: 270, height: 124 }),
+);
 /** The border between the seats. */
 const spit = drawing(
   () => repeat(6, i => rect(-6, i * 48, 12, 34, '#7cc4f2', 6)),
@@ -129,6 +135,7 @@ export default conversation({
     car: picture(backdrop('carInside')),
     shu: picture('icon:deciduous-tree', { stands: [-70, 168], size: 100 }),
     before_804: picture(spit, { at: [0, -330] }),
+    before_4: group({ after_3: picture(shade, { at: [-45, -345], hidden }) }),
   },
   game: {
     jie: figure(child('girl', { animation3: cries }), { at: [-205, -480], scale: 1.3 }),

@@ -24,7 +24,7 @@ export default conversation({
   view: PAIR,
   bubbles: {
     jing_talk: { at: [-235, 95] },
-    zei_talk: { at: [195, 95], tail: 'right' },
+    zei_talk: { at: [195, 95] }, // it leaves the rolling pin in sight
     zei3_talk: { at: [120, 150], who: 'after_lose' },
     zei4_talk: { at: [-160, -10] },
     ma_talk: { at: [170, 165], tail: 'right' },

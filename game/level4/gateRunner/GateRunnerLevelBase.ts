@@ -21,7 +21,7 @@ const WAY_SECONDS = 2.4;
 const BETWEEN = 85;
 /** A sum that was just added rises, and fades. */
 const SUM = { from: 50, up: 150, seconds: 1.1 } as const;
-/** By then the wall is where somebody speaks. */
+/** By then what comes is where somebody speaks. */
 const HINT_SECONDS = 1.8;
 /** A wall that opens waits for so long once it has come out from under its hint: there is more to find out, and to do. */
 const REST = { after: 1.2, seconds: 1.2 } as const;
@@ -271,6 +271,8 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
       if (isLast) this.finishItems();
     };
     for (const movement of this.#falling.fall(kinds, { far: this.far, near }, arrives)) this.run(movement);
+    // His bubble must not hide what he is about to catch.
+    if (this.story.runsOn) this.after(HINT_SECONDS, () => this.setShown('talkRun' as NodeName<S>, false));
   }
 
   #arrive(item: Node, isGood: boolean): void {

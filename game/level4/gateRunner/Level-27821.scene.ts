@@ -38,6 +38,8 @@ const woman = (view: 'side' | 'front') =>
       mingfan: { icon: 'salt', at: 'handRight', size: 90, hidden },
       che: { icon: 'draw:excavator', at: 'feet', size: 420, dy: -60, z: 95, hidden },
       citie: { icon: 'magnet', at: 'handRight', size: 130, hidden },
+      // It hangs from the shovel.
+      dianci: { icon: 'magnet', at: 'feet', size: 130, dx: 150, dy: -30, z: 96, hidden },
     },
     acts: { animation: 'run', rest: 'handsOnHips', worry: { motion: 'think', mood: 'worried' } },
   });
@@ -164,12 +166,12 @@ export default speedGateScene({
     }),
     swimNode: group(
       {
-        lake4: picture(backdrop('lake')),
+        lake4: picture(backdrop('lakeside')),
         race: group(
           {
-            one: picture('icon:man-swimming', { at: [0, -280], size: 170 }),
-            two: picture('icon:woman-swimming', { at: [-90, -420], size: 200 }),
-            three: picture('icon:man-swimming', { at: [20, -560], size: 230 }),
+            one: picture('icon:man-swimming', { at: [0, 0], size: 110 }),
+            two: picture('icon:woman-swimming', { at: [-90, -65], size: 125 }),
+            three: picture('icon:man-swimming', { at: [20, -135], size: 140 }),
           },
           { at: [540, 0] },
         ),

@@ -17,7 +17,7 @@ export default class Level27821 extends SpeedGateLevelBase<typeof scene> {
     6: {
       1: { shows: ['che'], hides: ['nvpu', 'mingfan'] },
       2: { shows: ['citie'], hides: ['nvpu', 'mingfan'] },
-      3: { shows: ['che', 'citie'], hides: ['nvpu', 'mingfan'] },
+      3: { shows: ['che', 'dianci'], hides: ['nvpu', 'mingfan'] },
     },
   } as const;
   protected override readonly seconds = 5;

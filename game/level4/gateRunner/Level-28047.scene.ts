@@ -16,12 +16,18 @@ const driver = (view: 'front' | 'back') =>
     mood: 'happy',
     acts: { runs: { motion: 'drive' }, at_won_3: { motion: 'laugh', mood: 'joy' } },
   });
-const father = (view: 'front' | 'back' | 'left') =>
+const father = (view: 'front' | 'left') =>
   person('father', {
     view,
     mood: 'scared',
-    acts: { runs: { motion: 'push' }, at_won: 'idle', at_won_2: { motion: 'laugh', mood: 'joy' } },
+    acts: {
+      runs: { motion: 'push' },
+      at_won: { motion: 'idle', mood: 'happy' },
+      at_won_2: { motion: 'laugh', mood: 'joy' },
+    },
   });
+/** Both hands are on the tailboard. */
+const pushing = person('father', { view: 'back', acts: { runs: 'drive' } });
 const mother = person('mother', {
   wears: 'sundress',
   color: 'pink',
@@ -124,7 +130,7 @@ export default runScene({
     after_7_0: picture('icon:control-knobs', { at: [0, 170], size: 150, hidden, z: 3 }),
     after_7_1: picture('icon:optical-disk', { at: [0, 170], size: 110, hidden, z: 3 }),
     after_7_2: picture('icon:laptop', { at: [0, 170], size: 130, hidden, z: 3 }),
-    after_5_1: figure(father('back'), { at: [150, -40], scale: 0.7, z: 3, hidden, starts: 'runs' }),
+    after_5_1: figure(pushing, { at: [110, -40], scale: 0.7, z: 3, hidden, starts: 'runs' }),
   },
   counts: 'icon:stopwatch',
   from: 20,
@@ -160,7 +166,7 @@ export default runScene({
         'icon:balloon',
         10,
         '车子更加轻了',
-        { icon: 'balloon', at: 'behind', size: 200, dx: 90, dy: -230 },
+        { icon: 'balloon', at: 'behind', size: 200, dx: -130, dy: -210 },
       ],
       wrong: ['火箭', 'icon:rocket', 5, '这玩意把我的车给点着了'],
     },
@@ -199,7 +205,7 @@ export default runScene({
     scoreLabel: words(
       '',
       { letters: 36, color: '#ffffff', rim: '#4a3558' },
-      { at: [0, 418], size: [400, 50], has: SHOWS_COUNT },
+      { at: [0, 408], size: [400, 50], has: SHOWS_COUNT },
     ),
     sky: area([130, 130], { at: [0, 315] }),
     // In his way until he has shouted.

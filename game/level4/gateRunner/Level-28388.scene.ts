@@ -27,7 +27,8 @@ const clerk = (view: 'side' | 'front') =>
       liuhai: { look: 'longFringe', hidden },
       mojing: { look: 'sunglasses', hidden },
       jie: { icon: 'ribbon', at: 'feet', size: 100, dx: 30, dy: -25, z: 96, hidden },
-      e: { icon: 'goose', at: 'handRight', size: 130, hidden },
+      // It walks before him.
+      e: { icon: 'goose', at: 'feet', size: 170, dx: 150, dy: 0, flip: true, z: 95, hidden },
       shui: { icon: 'draw:waterBottle', at: 'handLeft', size: 80, hidden },
       // He pushes the finishing line before him.
       xian: { icon: 'chequered-flag', at: 'feet', size: 150, dx: 150, dy: -70, z: 94, hidden },

@@ -1,8 +1,9 @@
 // The trousers were too large last year, and today they end at her thumb. She runs until they close, with a burger in one hand
 // and an ice cream in the other. They close; her son wore them when he was one month old. A woman runs until her trousers close.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
+import { rect, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene, slimming } from './run.scene.ts';
 
 const hidden = true;
@@ -20,26 +21,32 @@ const runner = person('woman', { view: 'back', hair: 'ponytail', wears: 'nothing
 
 /** She has them on. */
 const SQUEEZED = { shows: ['jin'], hides: ['yundongku', 'kuzi', 'hanbao'] } as const;
-const before = person('woman', {
-  build: 'round',
-  hair: 'ponytail',
-  wears: 'tshirt',
-  color: 'pink',
-  shoes: 'sneakers',
-  mood: 'worried',
-  slots: {
-    yundongku: { wear: 'trousers', color: 'grey' },
-    kuzi: { icon: 'jeans', at: 'handRight', size: 120 },
-    hanbao: { icon: 'hamburger', at: 'handLeft', size: 130 },
-    jin: { ...JEANS, hidden },
-  },
-  acts: {
-    at_open: { motion: 'no', mood: 'worried' },
-    at_open_2: { motion: 'point', mood: 'happy' },
-    at_lost: { motion: 'shake', mood: 'worried', ...SQUEEZED },
-    at_lost_2: { motion: 'still', mood: 'shocked', ...SQUEEZED },
-  },
-});
+const before = (build: 'round' | 'plump') =>
+  person('woman', {
+    build,
+    hair: 'ponytail',
+    wears: 'tshirt',
+    color: 'pink',
+    shoes: 'sneakers',
+    mood: 'worried',
+    slots: {
+      yundongku: { wear: 'trousers', color: 'grey' },
+      kuzi: { icon: 'jeans', at: 'handRight', size: 120 },
+      hanbao: { icon: 'hamburger', at: 'handLeft', size: 130 },
+      jin: { ...JEANS, hidden },
+    },
+    acts: {
+      at_open: { motion: 'no', mood: 'worried' },
+      at_open_2: { motion: 'point', mood: 'happy' },
+      at_lost: { motion: 'shake', mood: 'worried', ...SQUEEZED },
+      at_lost_2: { motion: 'still', mood: 'shocked', ...SQUEEZED },
+    },
+  });
+/** The lamp of the bedroom, without its light. */
+const putOut = drawing(
+  () => rect(44, 52, 16, 60, '#4f4a78') + shape('22,0,0.2 82,0,0.2 104,56,0 0,56', '#7d79a8'),
+  () => ({ x: 0, y: 0, width: 104, height: 112 }),
+);
 const after = person('woman', {
   build: 'slim',
   hair: 'ponytail',
@@ -71,7 +78,7 @@ export default runScene({
     width: 740,
     of: {
       room: picture(backdrop('bedroom')),
-      woman: figure(before, { at: [0, -480] }),
+      woman: figure(before('round'), { at: [0, -480] }),
     },
   },
   sounds: { bgm: { music: 'playful' } },
@@ -162,7 +169,7 @@ export default runScene({
   ),
   before: {
     room1: picture(backdrop('bedroom')),
-    kaichang: figure(before, { at: [80, -480] }),
+    kaichang: figure(before('round'), { at: [80, -480] }),
   },
   won: {
     room2: picture(backdrop('bedroom')),
@@ -170,8 +177,10 @@ export default runScene({
     er: figure(son, { at: [-250, -480] }),
   },
   lost: {
-    room3: picture(backdrop('bedroom', 'night')),
-    kaichang2: figure(before, { at: [80, -480] }),
+    room3: picture(backdrop('bedroom', 'night', ['lamp'])),
+    deng3: picture(putOut, { at: [255, -49] }),
+    before_lost_2: group({ liang3: picture(backdrop('bedroom', 'night')) }),
+    kaichang2: figure(before('plump'), { at: [80, -480] }),
     after_lost_2: cover({ hidden, opacity: 140 }),
   },
 });

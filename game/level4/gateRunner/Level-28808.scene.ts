@@ -26,15 +26,17 @@ const physician = (view: 'side' | 'front') =>
       fengzheng: { icon: 'kite', at: 'behind', size: 260, dx: 90, dy: -60, hidden },
       maizhen: { icon: 'draw:pillow', at: 'handRight', size: 90, hidden },
       caoyao: { icon: 'herb', at: 'handRight', size: 110, hidden },
+      yao: { icon: 'herb', at: 'handRight', size: 110, hidden },
       wugui: { icon: 'turtle', at: 'handLeft', size: 130, hidden },
       bohe: { icon: 'leafy-green', at: 'face', size: 46, dx: 16, dy: 34, hidden },
+      maobi: { icon: 'draw:writingBrush', at: 'handRight', size: 110, hidden },
       laba: { icon: 'megaphone', at: 'handRight', size: 120, hidden },
     },
     acts: {
       animation: 'run',
       rest: 'idle',
       leaps: { motion: 'jump', mood: 'happy' },
-      at_win3: { motion: 'give', mood: 'happy' },
+      at_win3: { motion: 'give', mood: 'happy', shows: ['yao'], hides: ['laba'] },
       at_lose: { motion: 'shake', mood: 'cry' },
     },
   });
@@ -152,7 +154,7 @@ export default speedGateScene({
   touched: { USlideTiao: area([250, 420], { at: [-250, 10], hidden }) },
   beside: {
     panel: picture(drawUi('panel', 730, 400), { at: [0, -470] }),
-    scoreLabel: words('', { letters: 34 }, { at: [0, -310], size: [500, 60], has: SHOWS_COUNT }),
+    scoreLabel: words('', { letters: 34 }, { at: [75, -310], size: [500, 60], has: SHOWS_COUNT }),
     huangPao: figure(emperor('side'), { at: [190, -650], scale: 0.53 }),
     wo: picture('icon:snail', { stands: [0, -650], size: 80 }),
     mainSk2: figure(physician('front'), { at: [-180, -650], scale: 0.53, starts: 'rest' }),

@@ -19,8 +19,8 @@ export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk
     4: { 1: { shows: ['maizhen'] } },
     5: { 1: { shows: ['caoyao'], hides: ['maizhen'] }, 2: { hides: ['maizhen'] } },
     6: { 1: { shows: ['wugui'] } },
-    7: { 2: { shows: ['bohe'] } },
-    8: { 1: { shows: ['laba'], hides: ['caoyao'] } },
+    7: { 1: { shows: ['maobi'], hides: ['caoyao'] }, 2: { shows: ['bohe'] } },
+    8: { 1: { shows: ['laba'], hides: ['caoyao', 'maobi'] } },
   } as const;
   protected override readonly boxes = {
     USlideTiao: { id: 9, does: () => this.#jump() },

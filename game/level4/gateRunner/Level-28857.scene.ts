@@ -24,11 +24,11 @@ const laden = person('father', {
   slots: {
     zhangpeng: { icon: 'draw:tent', at: 'behind', size: 260, dy: -290 },
     bingxiang: { icon: 'draw:fridge', at: 'behind', size: 380, dy: -40 },
-    xiangzi: { icon: 'draw:suitcase', at: 'behind', size: 190, dx: 140 },
-    guo: { icon: 'draw:pan', at: 'behind', size: 170, dx: 175, dy: -130 },
+    xiangzi: { icon: 'draw:suitcase', at: 'behind', size: 190, dx: 140, dy: 190 },
+    guo: { icon: 'draw:pan', at: 'behind', size: 170, dx: 175, dy: 60 },
     deng: { icon: 'draw:floorLamp', at: 'behind', size: 400, dx: -125, dy: -30 },
     xigua: { icon: 'draw:melon', at: 'chest', size: 130, dy: 30 },
-    dai: { icon: 'draw:sack', at: 'behind', size: 170, dx: -165, dy: 130 },
+    dai: { icon: 'draw:sack', at: 'behind', size: 170, dx: -165, dy: 210 },
   },
   acts: { at_open_2: { motion: 'still', mood: 'worried' } },
 });
@@ -168,13 +168,14 @@ export default runScene({
         bing: picture('fridge', { stands: [-272, -470], scale: 0.7 }),
         deng2: picture('floorLamp', { stands: [-335, -480], scale: 0.7 }),
         xiang: picture('suitcase', { stands: [-250, -540], scale: 0.8 }),
-        zhang: picture('tent', { stands: [-165, -600], size: 190 }),
+        zhang: picture('tent', { stands: [-120, -650], size: 250 }),
       },
       { hidden: true },
     ),
   },
   lost: {
     foot2: picture(backdrop('forest', 'evening')),
+    xing3: picture('suitcase', { stands: [-290, -405] }),
     runner3: figure(father('back'), { at: [-80, -480] }),
   },
 });

@@ -35,6 +35,7 @@ const woman = person('woman', {
   wears: 'nothing',
   hair: 'none',
   shoes: 'sneakers',
+  shoeColor: 'red',
   mood: 'happy',
   slots: { he: { icon: 'takeout-box', at: 'handRight', size: 90, hidden: true } },
   acts: {

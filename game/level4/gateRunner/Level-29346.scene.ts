@@ -30,6 +30,7 @@ const mother = (view: 'side' | 'front') =>
       biaoqing1: { face: 'cry', hidden: true },
       maozi2: { icon: 'sunflower', at: 'head', size: 150, hidden: true },
       maozi1: { look: 'strawHat', hidden: true },
+      cong: { icon: 'draw:springOnion', at: 'handLeft', size: 120, hidden: true },
       shikuai: { icon: 'rock', at: 'handRight', size: 130, hidden: true },
     },
     acts: { animation: 'run', rest: 'handsOnHips', worry: { motion: 'think', mood: 'worried' } },

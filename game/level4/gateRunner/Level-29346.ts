@@ -12,6 +12,7 @@ export default class Level29346 extends SpeedGateLevelBase<typeof scene, 'mainSk
     4: { 1: { shows: ['biaoqing2'], hides: ['face'] }, 2: { shows: ['biaoqing1'], hides: ['face'] } },
     5: { 1: { shows: ['maozi2'] }, 2: { shows: ['maozi1'] } },
     6: { 2: { shows: ['shikuai'] } },
+    7: { 1: { shows: ['cong'] } },
     9: { 3: { shows: ['faguang'] } },
   } as const;
   protected override readonly boxes = {

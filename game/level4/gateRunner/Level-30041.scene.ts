@@ -65,7 +65,7 @@ export default runScene({
   bubbles: {
     talkNv: { at: [-160, 35], who: ['runner1', 'runner2'] },
     talkNan: { at: [180, 35], who: ['nan', 'nan3', 'nan2'], tail: 'right' },
-    talkBian: { at: [225, -90], who: 'man', tail: 'right' },
+    talkBian: { at: [225, -145], who: 'man', tail: 'right' },
   },
   lines: {
     open: ['talkNan', '跑姿两分，鞋带一分'],
@@ -91,6 +91,7 @@ export default runScene({
   reach: 100,
   unit: -10,
   seconds: 6,
+  hintsFirst: true, // his bubble is next to the wall
   tool: { what: 'icon:hammer', onto: 'man', use: 'takes' },
   vain: { moveTool: ['talkBian', '锤子放下，我还没挑完呢'] },
   stages: [
@@ -143,7 +144,7 @@ export default runScene({
         picture('tree', { stands: [-372, -700], scale: 0.6 }),
       ],
     ),
-    man: figure(critic, { at: [295, -400], scale: 0.62, z: 50 }), // his face is what she goes by: nothing may cover it
+    man: figure(critic, { at: [295, -455], scale: 0.62, z: 50 }), // his face is what she goes by: nothing may cover it
     showItemLayer: group({}),
   },
   before: {

@@ -42,7 +42,11 @@ const master = person('man', {
   wears: 'scholar',
   color: 'purple',
   mood: 'happy',
-  slots: { hu: { look: 'moustache' }, before_won_2: JAR, after_won_2: { ...JAR, drawn: { open: true }, hidden: true } },
+  slots: {
+    hu: { look: 'moustache' },
+    before_won_2: JAR,
+    after_won_2: { ...JAR, size: 106, drawn: { open: true }, hidden: true },
+  },
   acts: {
     at_open: { motion: 'shake', mood: 'worried' },
     at_won_2: { motion: 'eat', mood: 'joy' },

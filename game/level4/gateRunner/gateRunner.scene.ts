@@ -152,11 +152,11 @@ export function gateRunnerScene<
                 ...role,
                 box: area([150, 130], { at: [0, 380] }),
                 hpBox: picture(
-                  drawUi('pill', 150, 60),
+                  drawUi('pill', 170, 60),
                   { at: [0, -2] },
                   {
-                    sign: picture(counts, { at: [-40, 2], size: fitted(counts, 46) }),
-                    value: words('0', { letters: 34, color: '#ffffff' }, { at: [22, 0], size: [84, 44] }),
+                    sign: picture(counts, { at: [-54, 2], size: fitted(counts, 46) }),
+                    value: words('0', { letters: 34, color: '#ffffff' }, { at: [24, 0], size: [92, 44] }),
                   },
                 ),
                 sum: words('', { letters: 54, color: '#ffffff', rim: '#4a3558' }, { hidden: true, z: 9 }),
