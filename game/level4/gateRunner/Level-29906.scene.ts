@@ -153,8 +153,8 @@ export default runScene({
   },
   won: {
     street2: picture(backdrop('street', 'night')),
-    pai: picture(drawUi('panel', 104, 250), { at: [0, 285] }),
-    dian: words('渔\n具\n店', { letters: 60, color: '#ffffff', rim: '#1f5f8b' }, { at: [0, 285], size: [90, 230] }),
+    pai: picture(drawUi('panel', 92, 206), { at: [0, 306] }),
+    dian: words('渔\n具\n店', { letters: 50, color: '#ffffff', rim: '#1f5f8b' }, { at: [0, 306], size: [80, 195] }),
     // In the shop window.
     gan: picture('icon:fishing-pole', { at: [-10, -115], size: 190 }),
     runner2: figure(man('front'), { at: [175, -480] }),

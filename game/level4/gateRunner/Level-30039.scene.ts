@@ -1,7 +1,7 @@
 // A dress costs 888, and she has never paid a price in her life. The lower the number, the
 // lovelier she gets. The seller paid twenty. The lower the price, the lovelier she feels.
 
-import { outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
@@ -61,6 +61,11 @@ const seller = person('man', {
     at_won_3: { motion: 'phone', mood: 'joy' },
   },
 });
+
+/** The dress hangs on a rail, between her and him. */
+const rail = picture(drawProp('clothesRack', { full: false }), { stands: [10, -450], scale: 1.87 });
+const hanger = picture('coatHanger', { stands: [10, 32], scale: 0.65 });
+const hung = picture(dress, { at: [10, -100], size: 165 });
 
 export default runScene({
   id: 30039,
@@ -142,7 +147,9 @@ export default runScene({
   road: { shop: picture(backdrop('shop')), mai0: figure(seller, { at: [300, -300], scale: 0.6 }) },
   before: {
     shop1: picture(backdrop('shop')),
-    dress: picture(dress, { at: [10, -60], size: 165 }),
+    rail,
+    hanger,
+    dress: hung,
     runner1: figure(girl, { at: [-170, -480] }),
     mai: figure(seller, { at: [190, -480] }),
   },
@@ -153,7 +160,9 @@ export default runScene({
   },
   lost: {
     shop3: picture(backdrop('shop', 'evening')),
-    dress3: picture(dress, { at: [10, -60], size: 165 }),
+    rail3: rail,
+    hanger3: hanger,
+    dress3: hung,
     runner3: figure(girl, { at: [-170, -480] }),
     mai3: figure(seller, { at: [190, -480] }),
   },

@@ -46,6 +46,7 @@ const boss = person('boss', {
     at_open: { motion: 'point', mood: 'angry' },
     at_won: { motion: 'idle', mood: 'shocked' },
     at_won_2: { motion: 'pray', mood: 'scared' },
+    at_lost: { motion: 'handsOnHips', mood: 'smug' },
     at_lost_2: { motion: 'laugh', mood: 'joy' },
   },
 });

@@ -19,7 +19,7 @@ const looks: readonly Look[] = [
     },
   },
   { at: 655, size: 1.25, lift: 40 },
-  { at: 10_774, size: 1.35, has: { guang: { icon: 'draw:aura', at: 'behind', size: 560 } }, lift: 40 },
+  { at: 10_774, size: 1.35, has: { guang: { icon: 'draw:aura', at: 'behind', size: 460, dy: -105 } }, lift: 40 },
 ];
 const boy = person('boy', {
   hair: 'buns',
