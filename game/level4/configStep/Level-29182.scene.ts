@@ -74,14 +74,13 @@ const rival = person('man', {
     at_lose: { motion: 'attack', mood: 'evil', view: 'left' },
   },
 });
-/** They still fight, and both are hungry. */
+/** Both are tired, and hungry. */
 const tired = (color: 'white' | 'black') =>
   person('man', {
     wears: 'scholar',
     color,
     hair: color === 'white' ? 'topknot' : 'long',
     mood: 'hungry',
-    slots: { jian2: { icon: 'draw:sword', at: 'handRight', size: 150 } },
     acts: { animation: { motion: 'still', pose: 'floor', mood: 'hungry' } },
   });
 const chef = { at: [-90, -200] } as const;

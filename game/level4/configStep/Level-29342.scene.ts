@@ -1,8 +1,8 @@
 // One pair of socks, and everybody in the house wears a peg. The shoes give them back, the water faints, and the shoes
 // drive out the mouse. Somebody has reported a gas leak, and the man from the gasworks takes off his shoes at the door.
 
-import { dot, line, oval, rect } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { dot, line, oval, group as pinned, rect } from '../../../art/draw.ts';
+import { animal, drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
@@ -16,6 +16,9 @@ const peg = drawing(
   () => ({ x: -18, y: 0, width: 120, height: 122 }),
 );
 
+const boot = drawIcon('hiking-boot');
+/** With the peg at its heel. */
+const pegged = drawing(() => boot.svg() + pinned('translate(-52 -62) scale(0.38)', peg.svg()), boot.box);
 /** Where the mouse lives, with its doormat. */
 const den = drawing(
   () =>
@@ -116,7 +119,7 @@ export default doorScene({
     }),
     after_15: group(
       {
-        before_16: group({ xie: picture('icon:hiking-boot', { at: [150, -180], size: 64 }) }),
+        before_16: group({ xie: picture(pegged, { at: [150, -180], size: 64 }) }),
         before_come: group({
           laoshu: picture('icon:mouse', { at: [155, -285], size: 80 }),
           xiangzi: picture('icon:luggage', { at: [218, -290], size: 70 }),
@@ -127,7 +130,7 @@ export default doorScene({
   },
   things: {
     wazi: { what: 'icon:socks', at: [-160, -340], size: 90, behind: 13 },
-    xiezi: { what: 'icon:hiking-boot', at: [-160, -425], size: 84, behind: 13 },
+    xiezi: { what: pegged, at: [-160, -425], size: 84, behind: 13 },
   },
   steps: [
     {

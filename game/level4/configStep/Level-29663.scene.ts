@@ -34,13 +34,13 @@ const cleaner = person('man', {
   slots: {
     before_6: { wear: 'overalls', color: 'teal' },
     after_6: { wear: 'suit', color: 'grey', hidden },
-    koudaijin: { icon: 'draw:rag', at: 'chest', size: 44, dx: 32, dy: -12, hidden },
+    new_6: { icon: 'draw:rag', at: 'chest', size: 44, dx: 32, dy: -12, hidden },
   },
   acts: {
-    at_6: { motion: 'handsOnHips', mood: 'smug', shows: ['koudaijin'] },
-    at_win: { motion: 'hugSelf', mood: 'happy', shows: ['koudaijin'] },
-    at_win2: { motion: 'still', mood: 'shocked', shows: ['koudaijin'] },
-    at_win4: { motion: 'bow', mood: 'cry', shows: ['koudaijin'] },
+    at_6: { motion: 'handsOnHips', mood: 'smug' },
+    at_win: { motion: 'hugSelf', mood: 'happy' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+    at_win4: { motion: 'bow', mood: 'cry' },
     at_lose: { motion: 'still', mood: 'shy' },
   },
 });

@@ -24,6 +24,9 @@ const bearded = (what: Drawing, across: number, down: number, wide: number) =>
     return what.svg() + moved(`translate(${left} ${top}) scale(${scale})`, beard.svg());
   }, what.box);
 const doll = drawIcon('nesting-dolls');
+const tree = drawIcon('christmas-tree');
+/** Its star has fallen. */
+const starless = drawing(() => tree.svg().replace(/<path[^>]*#f9c23c[^>]*>/, ''), tree.box);
 const cage = drawProp('birdcage', { inside: ['icon:blackbird'] });
 
 const lady = person('woman', {
@@ -251,8 +254,8 @@ export default doorScene({
       says: '这位一点头，就掉下来一颗星',
       at: [-180, -130],
       size: 230,
-      was: 'icon:christmas-tree',
-      now: 'icon:evergreen-tree',
+      was: tree,
+      now: starless,
       gets: [beard, 80],
       area: [120, 220, { at: [-190, -130] }],
     },
