@@ -134,8 +134,8 @@ export default doorScene({
     zhuozi: picture('drawers', { stands: [305, -240], size: 130 }),
     after_hua: group(
       {
-        kuang: picture('pictureFrame', { at: [-290, 200], size: 170 }),
-        shiren: figure(poet, { at: [-290, 115], scale: 0.34 }),
+        juan: picture('landscapeScroll', { at: [-290, 200], size: 164 }),
+        shiren: figure(poet, { at: [-290, 132], scale: 0.28 }),
       },
       { hidden },
     ),

@@ -218,6 +218,11 @@ const steps = [
     front: false,
   },
 ] as const;
+/** Left over from the car. */
+const wheels = {
+  lun1: picture('wheel', { at: [232, -134], size: 40 }),
+  lun2: picture('wheel', { at: [240, -98], size: 38 }),
+};
 /** All that the children have left behind. */
 const left = Object.fromEntries(
   steps.flatMap(step => {
@@ -250,7 +255,7 @@ export default doorScene({
   },
   vain: { bu: ['talk1', '布底下有东西，先敲两下'] },
   handsOut: 'last',
-  tray: { what: child, count: 16, size: 150, heap: [15, -610] },
+  tray: { what: child, count: 16, size: 150, heap: [15, -592] },
   letsIn: false,
   room: { street: picture(backdrop('street')), ...bridges },
   openers: {
@@ -261,6 +266,7 @@ export default doorScene({
       jie: picture(backdrop('street')),
       ...bridges,
       ...left,
+      ...wheels,
       ku: figure(thief, { at: [-165, -345], scale: 0.38 }),
       yan: picture('dust', { at: [-70, -560], size: 150, has: [component('NodeAnimation')] }),
       yan2: picture('dust', { at: [90, -500], size: 110, has: [component('NodeAnimation')] }),
@@ -271,12 +277,7 @@ export default doorScene({
   },
   scene: {
     zei: figure(thief, { at: [-165, -345], scale: 0.38 }),
-    lunzi: group({
-      after_6: group(
-        { lun1: picture('wheel', { at: [232, -134], size: 40 }), lun2: picture('wheel', { at: [240, -98], size: 38 }) },
-        { hidden },
-      ),
-    }),
+    lunzi: group({ after_6: group(wheels, { hidden }) }),
     jingcha: figure(guard, { at: [-290, -600], scale: 0.7 }),
     guest: figure(mother, { at: [250, -610], scale: 0.7, hidden }),
   },
