@@ -1,3 +1,5 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Aside } from '../../common/scene.ts';
 import type scene from './Level-29043.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
@@ -8,6 +10,11 @@ export default class Level29043 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
     qian: { onto: 'meibi', when: () => this.curStep === 5, brings: ['huazhuang'] },
   } as const;
+
+  /** He doesn't look up from his phone: she answers for both. */
+  protected override moveHead(aside: Aside, at: Point): void {
+    super.moveHead(aside, at, this.named('nv'));
+  }
 
   protected override dress(name: string): void {
     super.dress(name);

@@ -84,7 +84,7 @@ export default partInfoScene({
   game: {
     yuan: picture(backdrop('office')),
     zhi: picture(paper, { at: [0, 62] }),
-    niao: picture('icon:bird', { at: [35, 205], size: 56 }),
+    niao: picture('seagull', { at: [35, 205], size: 70 }),
     qiqiu: picture('hotAirBalloon', { at: [-300, 270], size: 60 }),
     deng: picture('trafficLight', { stands: [200, -30], size: 34 }),
     mao: picture('icon:cat', { at: [215, -215], size: 56 }),

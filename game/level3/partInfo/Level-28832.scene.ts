@@ -83,7 +83,10 @@ const pages = [
   page(3, '豌豆公主', {
     dou: picture('icon:pea-pod', { at: at(LEFT!, 0, -80), size: 110 }),
     chuang: picture(drawProp('bed', { single: 1 }), { stands: at(RIGHT!, 0, -190), size: 230 }),
-    before_3: figure(person('princess', { mood: 'bored' }), { at: at(RIGHT!, 0, -130), scale: 0.42 }),
+    before_3: figure(person('princess', { acts: { animation: { motion: 'shake', pose: 'bed', mood: 'cold' } } }), {
+      at: at(RIGHT!, 0, -150),
+      scale: 0.42,
+    }),
     after_3: group(
       {
         ta: figure(person('princess', { pose: 'bed', mood: 'asleep', acts: { animation: 'sleep' } }), {

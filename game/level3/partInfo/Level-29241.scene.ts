@@ -207,6 +207,7 @@ export default ropeRescueScene({
       at: [-230, -590],
       size: 120,
       was: 'chest',
+      now: drawProp('chest', { open: 1, inside: [] }),
       behind: 'chuang',
       says: ['nan_talk', '轻点，坏人在隔壁打呼噜'],
     },

@@ -19,6 +19,7 @@ import {
   type Props,
   picture,
   type Step,
+  shadowless,
   type Thing,
   type Told,
   window,
@@ -70,7 +71,8 @@ type Parts = { readonly [name in `ropei${number}` | `area_${number}`]: Item } & 
 };
 
 const [WIDTH, HEIGHT] = [600, 432];
-const BOARD = [0, 160] as const;
+/** Beside the host's buttons. */
+const BOARD = [-58, 160] as const;
 const [COLUMNS, ROWS] = [4, 3];
 const BLOCK = [WIDTH / COLUMNS, HEIGHT / ROWS] as const;
 /** The blocks as they lie about. */
@@ -186,7 +188,10 @@ export function ropeRescueScene<
       ...there,
       ropes: group(
         Object.fromEntries(
-          rows.map(({ id, what }) => [`after_${id}`, picture(what as PropName, { size: ROPE.size, hidden: true })]),
+          rows.map(({ id, what }) => [
+            `after_${id}`,
+            picture(shadowless(what as PropName), { size: ROPE.size, hidden: true }),
+          ]),
         ),
       ),
       nv,

@@ -180,7 +180,7 @@ export default doorScene({
     yeye: figure(grandpa, { at: [-280, FLOOR - 20], scale: 0.74 }),
     pen: picture(drawProp('basin', { full: 1 }), { at: [-280, -365], size: 140 }),
     mama: figure(mother, { at: [-150, FLOOR], scale: 0.84 }),
-    nanhai: figure(boy, { at: [100, FLOOR], scale: 0.78 }),
+    nanhai: figure(boy, { at: [100, FLOOR], scale: [-0.78, 0.78] }),
     gou: figure(dog, { at: [195, -430], scale: 0.48 }),
     before_10: group({
       shan: picture('fan', { stands: [325, -455], size: 110 }),

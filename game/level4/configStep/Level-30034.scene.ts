@@ -4,7 +4,7 @@
 import { line, path } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { cord, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const son = person('clerk', {
@@ -109,6 +109,7 @@ export default doorScene({
   room: {
     room: picture(backdrop('room'), { tint: '#f0e4d2' }),
     men: door(),
+    before_8: group({ xian: picture(cord, { at: [20, 680], size: [4, 600] }) }),
     jia: picture('wallShelf', { at: [-5, 165], size: 300 }),
     jia2: picture('wallShelf', { at: [-290, 85], size: 150 }),
   },

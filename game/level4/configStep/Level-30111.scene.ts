@@ -43,11 +43,15 @@ const owner = person('woman', {
 });
 const boss = person('boss', {
   mood: 'angry',
-  slots: { guo: { icon: 'red-apple', at: 'handLeft', size: 80 } },
+  slots: {
+    guo: { icon: 'red-apple', at: 'handLeft', size: 80 },
+    /** Whoever flies off is turned round. */
+    guo2: { icon: 'red-apple', at: 'handRight', size: 80, hidden },
+  },
   acts: {
     at_come: { motion: 'walk', mood: 'angry' },
     at_win: { motion: 'lookAround', mood: 'worried' },
-    at_win2: { motion: 'flung', mood: 'shocked' },
+    at_win2: { motion: 'flung', mood: 'shocked', hides: ['guo'], shows: ['guo2'] },
     at_lose: { motion: 'handsOnHips', mood: 'angry' },
   },
 });

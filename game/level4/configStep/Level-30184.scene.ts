@@ -107,7 +107,7 @@ export default doorScene({
     before_gai: { jing: ['talk1', '别动，修水管的还要爬上来'] },
     after_1: { before_2: { cunzhang: ['talk1', '野鸭湖才一只，冷清了点'] } },
   },
-  tray: { what: DUCK, count: 15, size: 104, heap: [0, -620] },
+  tray: { what: DUCK, count: 15, size: 104, heap: [0, -600] },
   letsIn: false,
   openers: {
     caoduo: { by: 'right', was: 'haystack', at: [-110, 10], size: 140, says: '草垛底下还藏着一个坑' },
