@@ -194,7 +194,7 @@ export default ropeRescueScene({
       stands: [-285, -195],
       size: 238,
     },
-    chuang: { by: 'double', was: 'bed', stands: [-235, -500], size: 260 },
+    chuang: { by: 'double', was: 'bed', stands: [-235, -500], size: 260, stays: true },
     lajitong: { by: 'tap', was: 'bin', stands: [215, -640], size: 108, front: true, stays: true },
   },
   tools: { futou: { what: 'icon:axe', at: [320, -470], size: 96 } },

@@ -21,14 +21,7 @@ export default class Level29241 extends RopeRescueLevelBase<typeof scene> {
   protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     const box = super.boxOf(node);
     if (node.name !== 'ropei6') return box;
-    const bed = usesOf(super.boxOf(this.at('chuang'))).map(use => ({
-      ...use,
-      stays: true as const,
-      does: () => {
-        this.hide('chuang');
-        return use.does?.();
-      },
-    }));
+    const bed = usesOf(super.boxOf(this.at('chuang'))).map(use => ({ ...use, stays: true as const }));
     return { ...box, uses: [...usesOf(box), ...bed] };
   }
 }
