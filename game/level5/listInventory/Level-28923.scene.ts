@@ -253,7 +253,7 @@ export default toolJobScene({
     after_lose: group(
       {
         burnt: picture(pot, { stands: [X, FLOOR], size: 230 }),
-        after_14b: picture('smoke', { stands: [X, FLOOR + 130], size: 170, hidden }),
+        smoke: picture('smoke', { stands: [X, FLOOR + 130], size: 170 }),
       },
       { hidden },
     ),

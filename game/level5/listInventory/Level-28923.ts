@@ -4,6 +4,7 @@ import type scene from './Level-28923.scene.ts';
 import { StepGateListLevelBase } from './StepGateListLevelBase.ts';
 
 const WATER = 3;
+const FIRE = 14;
 /** They lie elsewhere each time. */
 const MIXED = ['water', 'salt', 'shovel', 'ladle', 'lid', 'wood', 'match', 'snow', 'plate'] as const;
 
@@ -23,6 +24,7 @@ export default class Level28923 extends StepGateListLevelBase<typeof scene> {
   /** Later that evening. */
   protected override async loseAnim(): Promise<void> {
     await this.wait(1);
+    if (!this.completed.has(FIRE)) this.hide('smoke');
     await this.changeScene(() => this.follow('lose'));
     await super.loseAnim();
   }
