@@ -130,8 +130,6 @@ export const INDOORS = {
     floor('#c4c2be', { boards: false }),
     tiledFloor(188, '#b7b5b1'),
     [0, 1, 2].map(i => furnish('wheel', 650, 900 - i * 92, 1)).join(''),
-    oval(250, 1180, 150, 26, '#a9a7a8'),
-    oval(370, 1204, 60, 12, '#a9a7a8'),
   ],
   stage: () => [
     fill('#b59ac9'),

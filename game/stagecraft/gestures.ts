@@ -140,14 +140,16 @@ export function showRing(layer: Node, thing: Node): void {
   const { width, height } = thing.worldBox();
   const ring = showPiece(layer, 'glint', RING_PICTURE, Math.max(130, Math.min(width, height) + 30));
   ring.position = layer.toLocal(thing.worldMiddle);
-  tween(ring)
-    .set({ scale: 1.6 })
-    .to(0.5, { scale: 1, opacity: 255 }, 'quadOut')
-    .wait(0.3)
-    .to(0.2, { opacity: 0 })
-    .repeat(2)
-    .start()
-    .done()
+  const close = () =>
+    tween(ring)
+      .set({ scale: 1.6 })
+      .to(0.5, { scale: 1, opacity: 255 }, 'quadOut')
+      .wait(0.3)
+      .to(0.2, { opacity: 0 })
+      .start()
+      .done();
+  close()
+    .then(() => (thing.live ? close() : undefined)) // it may have been found meanwhile
     .then(() => ring.destroy());
 }
 

@@ -30,7 +30,7 @@ const [RISE, RIM] = [50, 8];
 /** Things that get a note are bought. The fish wait for their tank. */
 export default class Level30308 extends TrayLevelBase<typeof scene> {
   totalMoney = 5050;
-  #latest = 0;
+  protected latest = 0;
 
   protected override used(use: Use<NodeName<typeof scene>>, thing: Node) {
     if (use.id !== undefined) this.#pay(use.id);
@@ -72,11 +72,11 @@ export default class Level30308 extends TrayLevelBase<typeof scene> {
   }
 
   protected override async itemSound(id: number) {
-    this.#latest = id;
+    this.latest = id;
     this.playAnimation('mainSk', 'right');
     this.playAnimation('nanSk', TOUCHING.includes(id) ? 'weeps' : 'talks');
     await super.itemSound(id);
-    if (this.#latest !== id) return; // he speaks of the next thing
+    if (this.latest !== id) return; // he speaks of the next thing
     this.playAnimation('mainSk', 'animation');
     this.playAnimation('nanSk', 'animation');
   }
