@@ -133,6 +133,7 @@ export default underGlass({
             slots: {
               qin: { icon: 'violin', at: 'handLeft', size: 130 },
               jiang: { icon: 'draw:surfboard', at: 'handLeft', size: 230, hidden },
+              fa: { hair: 'bob', color: 'black', hidden },
               mao: { look: 'chefHat', hidden },
               shao: { icon: 'cooking', at: 'handRight', size: 110, hidden },
             },
@@ -149,7 +150,8 @@ export default underGlass({
             {
               name: '头发',
               at: 'head',
-              shows: ['mao', 'shao'],
+              hides: ['hair'],
+              shows: ['fa', 'mao', 'shao'],
               act: ['still', 'shy'],
               says: '她还在海边，我是食堂王阿姨',
             },

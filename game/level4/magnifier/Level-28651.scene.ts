@@ -37,7 +37,11 @@ export default pairInspection({
     },
     {
       seen: consort('green'),
-      right: consort('green', { mood: 'shy', slots: { spots: { look: 'freckles' }, bags: { look: 'eyeBags' } } }),
+      right: consort('green', {
+        mood: 'shy',
+        pose: 'hold',
+        slots: { spots: { look: 'freckles' }, bags: { look: 'eyeBags' }, ...holds('lipstick', 90) },
+      }),
       other: person('undead'),
       says: [
         '臣妾起晚了，妆还在路上',

@@ -38,7 +38,7 @@ export default underGlass({
   messageAt: [0, 225],
   bubbles: {
     talk1: { at: [-230, 100], who: 'mainSk' },
-    talk2: { at: [60, 205], tail: 'right', voice: 'woman', who: 'floor' },
+    talk2: { at: [20, 205], tail: 'right', voice: 'woman', who: 'floor' },
     talk3: { at: [-110, -200], who: 'wa' },
   },
   lines: {
@@ -56,7 +56,7 @@ export default underGlass({
   },
   checks: [
     {
-      hello: ['talk1', '七楼，背吉他的'],
+      hello: ['talk1', '七楼，拿吉他的'],
       people: [
         {
           who: person('man', {
@@ -112,7 +112,7 @@ export default underGlass({
       bye: ['talk1', '美声走楼梯，回音好'],
     },
     {
-      hello: ['talk1', '五楼，扛电钻的师傅'],
+      hello: ['talk1', '五楼，拿电钻的师傅'],
       people: [
         {
           who: person('worker', {

@@ -213,7 +213,7 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('village')),
-    before_lose: picture('carRear', { stands: [-10, -215], size: 250 }),
+    before_lose: picture('carRear', { stands: [-10, -275], size: 250 }),
     after_win: group(
       {
         erzi: figure(person('father'), { at: [88, -275], scale: 0.5 }),
@@ -225,9 +225,9 @@ export default underGlass({
     ),
     after_win2: group(
       {
-        xiang1: picture('carton', { stands: [-60, -10], size: 110 }),
-        xiang2: picture('icon:basket', { stands: [50, -10], size: 110 }),
-        xiang3: picture('wineJar', { stands: [-10, 75], size: 90 }),
+        xiang1: picture('carton', { stands: [-60, -70], size: 110 }),
+        xiang2: picture('icon:basket', { stands: [50, -70], size: 110 }),
+        xiang3: picture('wineJar', { stands: [-10, 15], size: 90 }),
       },
       { hidden },
     ),

@@ -50,7 +50,7 @@ export default underGlass({
   bubbles: {
     talk1: { at: [0, 176], who: 'mainSk', tail: 'right' },
     talk2: { at: [-190, 172], who: 'after_win2' },
-    talk3: { at: [140, -80], who: 'after_win3' },
+    talk3: { at: [140, -80], who: 'new_win2' },
   },
   lines: {
     start: ['talk1', '坐得越直，桌子底下越有事'],
@@ -68,7 +68,7 @@ export default underGlass({
   },
   checks: [
     {
-      hello: ['talk1', '这两位，脸上有蒸汽'],
+      hello: ['talk1', '这两位，谁在咽口水'],
       people: [
         {
           who: pupil('schoolboy', 'draw:cupNoodles'),
@@ -99,7 +99,7 @@ export default underGlass({
       bye: ['one', '三分钟到了，您趁热吃'],
     },
     {
-      hello: ['talk1', '谁的桌子，自己在走'],
+      hello: ['talk1', '谁的桌子底下，沙沙响'],
       people: [
         {
           who: pupil('schoolgirl', 'draw:pillow'),
@@ -305,7 +305,7 @@ export default underGlass({
       },
     ),
     after_win2: figure(person('schoolboy', { acts: { animation: 'point' } }), { at: [-185, -395], scale: 1.2, hidden }),
-    after_win3: figure(person('oldMan', { wears: 'suit', color: 'navy', pose: 'crouch', mood: 'worried' }), {
+    new_win2: figure(person('oldMan', { wears: 'suit', color: 'navy', pose: 'crouch', mood: 'worried' }), {
       at: [185, -390],
       scale: 0.72,
       hidden,

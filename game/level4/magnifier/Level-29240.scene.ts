@@ -118,7 +118,7 @@ export default underGlass({
             mood: 'smug',
             slots: {
               feng: { icon: 'draw:loudspeaker', at: 'chest', size: 120, dy: 70, z: 90, hidden },
-              yin: { icon: 'musical-notes', at: 'head', size: 110, hidden },
+              yin: { icon: 'musical-notes', at: 'head', size: 100, dx: 115, dy: -50, hidden },
               ci: { icon: 'scroll', at: 'handLeft', size: 110, hidden },
               jing: { icon: 'muted-speaker', at: 'face', size: 72, dy: 36, z: 92, hidden },
             },
@@ -157,7 +157,7 @@ export default underGlass({
               shou: { icon: 'gloves', at: 'handLeft', size: 100, hidden },
               jian: { icon: 'scissors', at: 'handRight', size: 90 },
               xian: { icon: 'yarn', at: 'handRight', size: 110, hidden },
-              jin: { look: 'scarf', color: 'gold', hidden },
+              jin: { look: 'scarf', color: 'sky', hidden },
             },
           }),
           secrets: [

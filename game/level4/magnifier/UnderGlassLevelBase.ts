@@ -188,6 +188,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.setText('sceneTitle', this.table.titles[step - 1] ?? '');
     this.setShown(`place${step - 1}`, false);
     this.setShown(`place${step}`, true);
+    this.changeWith(step);
     super.updateStep(step);
     this.setShown(`touch${step}`, true);
     if (this.table.deals) this.#deal();

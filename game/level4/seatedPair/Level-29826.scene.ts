@@ -123,7 +123,7 @@ export default seatedPairScene({
       part: 'body',
       by: 'left',
       tips: '左滑一个人的西装',
-      says: ['host', '屋里热，外套脱了'],
+      says: ['host', '屋里热，西装脱了'],
       fake: ['coverEyes', 'worried', '吊牌别剪，我爱听它响', { icon: 'label', at: 'chest', size: 70 }],
       real: ['laugh', 'shy', '里面的毛衣，您去年织的', { wear: 'hoodie', color: 'red', neck: 'high', print: 'checks' }],
       caught: '七天能退，今天第六天',

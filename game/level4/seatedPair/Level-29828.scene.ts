@@ -3,7 +3,7 @@
 
 import { dot, line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const painting = collage(['icon:framed-picture', 0, 0, 120], ['icon:sauropod', 4, -6, 66]);
@@ -162,6 +162,7 @@ export default seatedPairScene({
       id: 8,
       what: ['icon:thread', '针线'],
       behind: 'chouti',
+      host: ['carry', 'angry', '', { icon: torn, size: 130 }],
       says: ['host', '裤子怎么开了'],
       fake: ['laugh', 'shy', '它听了个笑话，笑开的'],
       real: ['give', 'happy', '我来缝，缝成短裤行吗'],
@@ -193,8 +194,7 @@ export default seatedPairScene({
   game: {
     while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     after_2: picture('shards', { at: [305, -250], size: 100, hidden: true }),
-    before_done_4: picture(prints, { at: [-305, -300], size: 64 }),
-    while_8: picture(torn, { at: [0, -110], size: 110, hidden: true }),
+    before_done_4: picture(shadowless(prints), { at: [-305, -300], size: 64 }),
     after_win: picture(holed, { stands: [-205, -255], size: 330, hidden: true }),
     after_win2: figure(
       person('father', {

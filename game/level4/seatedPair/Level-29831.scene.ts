@@ -1,7 +1,8 @@
 // A boy collects red packets and finds out whose generosity is made of paper. When only
 // honest relatives are left, the best actress of the family offers to keep the money for her.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { type Actor, backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { seatedPairScene, withFace } from './seatedPair.scene.ts';
 
@@ -12,6 +13,9 @@ const soaked = [
 const gold = { chain: { look: 'necklace' } } as const;
 
 const buttoned = collage(['icon:magnet', 0, 0, 84], ['button', 0, -56, 44]);
+
+/** On the road below the window. */
+const waiting = collage([drawing(() => rect(-56, -12, 112, 24, '#8d8798')), 0, -38], ['icon:auto-rickshaw', 0, 8, 80]);
 
 /** In the group of the family, the one whose luck was best. */
 const lucky = (who: Actor, x: number) =>
@@ -150,7 +154,7 @@ export default seatedPairScene({
   ],
   room: { place: picture(backdrop('room', 'festive')) },
   game: {
-    while_8: picture('icon:auto-rickshaw', { at: [-290, 190], size: 80, hidden: true }),
+    while_8: picture(waiting, { at: [-290, 172], hidden: true }),
     after_lose: picture(
       collage(
         ...[-280, -190, -250, -150, 150, 250, 190, 280].map(

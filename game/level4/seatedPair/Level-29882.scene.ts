@@ -148,7 +148,7 @@ export default seatedPairScene({
       id: 9,
       what: ['icon:toothbrush', '牙刷'],
       says: ['host', '都把牙刷刷'],
-      first: ['wipe', 'neutral'],
+      first: ['eat', 'neutral'],
       fake: ['still', 'joy', '我就两颗牙，一下就刷完了', { look: 'fangs' }],
       real: ['nod', 'shy', '轻点，我有颗蛀牙'],
     },

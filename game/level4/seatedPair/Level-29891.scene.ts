@@ -188,8 +188,8 @@ export default seatedPairScene({
     ),
     while_4: group(
       {
-        one: picture('icon:electric-plug', { at: [-325, -290], size: 84 }),
-        two: picture('icon:electric-plug', { at: [325, -290], size: 84 }),
+        one: picture('icon:electric-plug', { at: [-325, -310], size: 84, angle: 90 }),
+        two: picture('icon:electric-plug', { at: [325, -310], size: 84, angle: -90 }),
       },
       { hidden: true },
     ),

@@ -41,7 +41,7 @@ const halves = [
 const fridges = Object.fromEntries(
   Array.from({ length: 9 }, (_, i) => [
     `bingxiang${i}`,
-    picture('fridge', { stands: [i * 65 - 190, -205], size: 165 }),
+    picture('fridge', { stands: [i * 65 - 190, -222], size: 165 }),
   ]),
 );
 
@@ -86,7 +86,7 @@ export default seatedPairScene({
   },
   openers: {
     chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' },
-    bao: { by: 'up', was: 'icon:handbag', now: 'icon:handbag', called: '包包' },
+    bao: { by: 'up', was: 'icon:handbag', now: drawProp('icon:handbag', { open: 1 }), called: '包包' },
     dianshi: { by: 'double', was: 'television', now: drawProp('television', { snow: 1 }), called: '电视' },
     dong: {
       by: 'double',
@@ -133,7 +133,7 @@ export default seatedPairScene({
       what: ['icon:ghost', '女诡'],
       behind: 'dianshi',
       says: ['host', '电视里那位，也下来了'],
-      fake: ['hit', 'scared', '好怕呀，别过来，啪'],
+      fake: ['hit', 'scared', '好怕呀，别过来，啪', { icon: 'ghost', at: 'beside', size: 120 }],
       real: ['run', 'scared', '它没有脚，它追得好快', { icon: 'ghost', at: 'beside', size: 120 }],
       caught: '它自己爬回电视里，把门锁了',
     },

@@ -21,6 +21,8 @@ const hero = (
       lun2: { icon: 'draw:fireWheel', at: 'feet', size: 80, dx: 40 },
     },
   });
+/** The mother has brought what a day with so many sons takes. */
+const holds = (icon: string, size = 80) => ['still', 'neutral', '', { icon, at: 'handRight', size }] as const;
 const slices = [-50, -20, 10].map(dx => ({ icon: 'watermelon', at: 'beside', size: 50, dx }) as const);
 const sparrow = (x: number, y: number) =>
   figure(animal('bird', { acts: { animation: 'float' } }), { at: [x, y], scale: 0.42 });
@@ -56,7 +58,7 @@ export default seatedPairScene({
     person('schoolboy', { hair: 'spiky', mood: 'shy' }),
     person('schoolboy', { hair: 'curly', hairColor: 'brown', mood: 'shy' }),
   ],
-  bubbles: { talk2: { at: [-170, 100], who: 'after_win2' } },
+  bubbles: { talk2: { at: [-170, 100], who: 'new_win' } },
   lines: {
     start: ['host', '我来接儿子，怎么有十八个'],
     start2: ['host', '九个是演的，会闯祸的才是真的'],
@@ -88,6 +90,7 @@ export default seatedPairScene({
   tests: [
     {
       id: 1,
+      host: holds('mobile-phone', 64),
       what: ['shuttlecock', '毽子'],
       fake: ['kick', 'worried', '一个，两个，没了'],
       real: [
@@ -100,6 +103,7 @@ export default seatedPairScene({
     },
     {
       id: 2,
+      host: holds('t-shirt'),
       what: ['waterBottle', '一瓶水'],
       fake: ['drink', 'happy', '多喝水，老师说的'],
       real: ['no', 'worried', '别，我一喝，东海就浅了'],
@@ -107,6 +111,7 @@ export default seatedPairScene({
     },
     {
       id: 3,
+      host: holds('lipstick', 64),
       what: ['icon:mirror', '镜子'],
       fake: ['wipe', 'worried', '额头那个红点，快掉了'],
       real: ['think', 'bored', '三个头，先洗哪个'],
@@ -114,6 +119,7 @@ export default seatedPairScene({
     },
     {
       id: 4,
+      host: holds('draw:cup', 64),
       what: ['icon:kitchen-knife', '菜刀'],
       says: ['host', '帮我切个瓜'],
       fake: ['no', 'scared', '我妈不让碰，我妈呢', { icon: 'draw:melon', at: 'beside', size: 84, dx: -14 }],
@@ -122,6 +128,7 @@ export default seatedPairScene({
     },
     {
       id: 5,
+      host: holds('takeout-box'),
       what: ['seeds', '鸟食'],
       says: ['host', '鸟都飞来了'],
       fake: ['clap', 'joy', '小鸟小鸟，一共三只'],
@@ -130,6 +137,7 @@ export default seatedPairScene({
     },
     {
       id: 6,
+      host: holds('draw:fan', 90),
       by: 'tap',
       what: ['loudspeaker', '音箱'],
       now: 'loudspeaker',
@@ -148,6 +156,7 @@ export default seatedPairScene({
     },
     {
       id: 8,
+      host: holds('draw:vase', 90),
       what: ['fire', '大火'],
       behind: 'huoba',
       fake: ['run', 'scared', '快打电话，捂鼻子，弯腰走'],
@@ -156,6 +165,7 @@ export default seatedPairScene({
     },
     {
       id: 9,
+      host: holds('draw:towel'),
       part: 'hands',
       by: 'hold',
       tips: '长按一个哪吒的手',
@@ -178,8 +188,8 @@ export default seatedPairScene({
       scale: 0.86,
       hidden: true,
     }),
-    after_win2: figure(
-      hero('red', { animation: { motion: 'still', mood: 'shocked' }, at_win4: { motion: 'cry', mood: 'cry' } }),
+    new_win: figure(
+      hero('red', { at_win2: { motion: 'still', mood: 'shocked' }, at_win4: { motion: 'cry', mood: 'cry' } }),
       { at: [-190, -300], scale: 0.86, hidden: true },
     ),
   },

@@ -3,7 +3,7 @@
 
 import { oval, repeat } from '../../../art/draw.ts';
 import { drawIcon, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { listInventoryScene, works } from './listInventory.scene.ts';
 
 const EAR = [95, -350] as const;
@@ -250,8 +250,8 @@ export default listInventoryScene({
     room: picture(backdrop('livingRoom')),
     hint_8: picture('banknotes', { at: [232, -205], angle: 38, size: 130 }),
     husband: figure(husband, { at: [-205, -1005], scale: 2.3 }),
-    ear: picture('bigEar', { stands: EAR }),
-    hong: picture('bigEar', { stands: EAR, tint: '#ff9a9a', opacity: 150 }),
+    ear: picture(shadowless('bigEar'), { stands: EAR }),
+    hong: picture(shadowless('bigEar'), { stands: EAR, tint: '#ff9a9a', opacity: 150 }),
     hide_11: picture(drawProp('mouse', { mood: 'asleep' }), { at: [58, -28], size: 110, has: [snores] }),
     hide_10: picture('ingot', { at: [62, -78], size: 100 }),
     hide_3: picture('stain', { at: [138, 120], size: 150 }),

@@ -6,7 +6,7 @@
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, shadowless, window } from '../../../workshop/kit/index.ts';
 import { ALCOHOL, GLUE, nails, OIL, onEach } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -101,7 +101,7 @@ export default toolJobScene({
   view: { at: [0, 20], width: 740 },
   sounds: { once_lose: { sound: 'slap' } },
   bubbles: {
-    talk1: { at: [-215, 80], who: 'customer' },
+    talk1: { at: [-130, 80], who: 'customer', tail: 'right' },
     ghost: { at: [215, 160], who: 'scratcher', tail: 'right' },
     wakes: { at: [-110, 110], who: 'stylist' },
   },
@@ -301,7 +301,7 @@ export default toolJobScene({
     moonlit,
     customer: figure(customer, { at: [-215, -992], scale: 2.1 }),
     before_lose: group({
-      handSk: picture(drawProp('bigHand', { color: '#dfe8ff' }), HAND),
+      handSk: picture(shadowless(drawProp('bigHand', { color: '#dfe8ff' })), HAND),
       before_2: picture(nails('#cbbfd6', { on: () => line('-20,-34 -8,-18 2,-36 12,-16 22,-34', '#dfe8ff', 9) }), HAND),
       after_2: picture(nails('#e9dcf0'), { ...HAND, hidden }),
       from2to7: picture(PITS, { ...HAND, hidden }),

@@ -114,7 +114,10 @@ const customer = person('oldMan', {
   wears: 'robe',
   color: 'purple',
   mood: 'sad',
-  slots: { beard: { look: 'longBeard' } },
+  slots: {
+    beard: { look: 'longBeard' },
+    while_5: { icon: 'draw:foam', at: 'face', size: 90, dy: -30, z: 95, hidden },
+  },
   acts: { at_lose: { motion: 'angry', mood: 'angry' } },
 });
 const rider = person('oldMan', {

@@ -102,7 +102,7 @@ export default toolJobScene({
   page0: {
     wife: figure(wife, LEFT),
     husband: figure(husband, RIGHT),
-    after_win2: picture('icon:parrot', { stands: [-10, -120], size: 190, hidden, has: [snores] }),
+    after_win2: picture('icon:parrot', { stands: [-10, -36], size: 190, hidden, has: [snores] }),
   },
   steps: [
     {

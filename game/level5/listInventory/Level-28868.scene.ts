@@ -43,6 +43,8 @@ const opener = drawing(
     rect(30, -8, 36, 16, '#2f6fb5', 8) +
     line('22,-22 0,-31 -22,-22 -31,0 -22,22 0,31 22,22 31,0 22,-22', '#4aa3e8', 10),
 );
+/** It is dark in there, and the lamp has to come. */
+const dark = drawing(() => oval(0, 4, 108, 78, '#1f1230', 'opacity=".5"'));
 /** A single one is gone. */
 const gap = drawing(() => rect(-4, -7, 8, 14, '#8c1636'));
 const wiggles = component('NodeAnimation', { motion: 'swing', size: 6, seconds: 1 });
@@ -224,6 +226,7 @@ export default toolJobScene({
     ),
     after_11: picture(filling, { at: [90, -50], hidden }),
     from11to12: picture(bump, { at: [86, -34], hidden }),
+    from9to10: picture('drops', { at: [90, -50], size: 110, hidden }),
     from10to11: picture(drawProp('foam', { color: '#ffffff' }), { at: [90, -50], size: 190, hidden }),
     after_13: picture(tooth('#ffffff', '#d5def0'), { ...TOOTH, hidden }),
     before_3: group(
@@ -242,6 +245,7 @@ export default toolJobScene({
         hole3: picture(flat),
         before_5: picture('sofa', { at: [20, 18], size: 92 }),
         before_7: picture('icon:bug', { at: [22, -4], size: 78, has: [wiggles] }),
+        before_6: picture(dark),
       },
       { at: [90, -50], hidden },
     ), // whoever fills the tooth first still has to get him out
