@@ -216,8 +216,8 @@ export default underGlass({
     before_lose: picture('carRear', { stands: [-10, -275], size: 250 }),
     after_win: group(
       {
-        erzi: figure(person('father'), { at: [88, -275], scale: 0.5 }),
-        xifu: figure(person('woman', { wears: 'trenchCoat', color: 'pink' }), { at: [28, -280], scale: 0.5 }),
+        erzi: figure(person('father'), { at: [98, -275], scale: 0.5 }),
+        xifu: figure(person('woman', { wears: 'trenchCoat', color: 'pink' }), { at: [48, -280], scale: 0.5 }),
         nvxu: figure(person('clerk', { color: 'teal' }), { at: [275, -250], scale: 0.5 }),
         sunzi: figure(person('boy'), { at: [330, -255], scale: 0.55 }),
       },
@@ -225,9 +225,9 @@ export default underGlass({
     ),
     after_win2: group(
       {
-        xiang1: picture('carton', { stands: [-60, -70], size: 110 }),
-        xiang2: picture('icon:basket', { stands: [50, -70], size: 110 }),
-        xiang3: picture('wineJar', { stands: [-10, 15], size: 90 }),
+        xiang1: picture('carton', { stands: [-75, -70], size: 110 }),
+        xiang2: picture('icon:basket', { stands: [-15, -70], size: 90 }),
+        xiang3: picture('wineJar', { stands: [-50, 10], size: 90 }),
       },
       { hidden },
     ),

@@ -25,7 +25,7 @@ export default underGlass({
   opening: backdrop('street', 'night'),
   reacts: { caught: ['angry', 'angry'], wronged: ['angry', 'angry'], spared: ['laugh', 'joy'] },
   buttons: ['不开门', '开门'],
-  tools: { fu: ['talisman', '符', '414'] },
+  tools: { fu: ['talisman', '符', '414', [-305, -385]] }, // out of the drawer
   voice: 'man',
   bubbles: {
     talk1: { at: [-230, 110], who: 'mainSk', voice: 'man' },
@@ -139,7 +139,7 @@ export default underGlass({
         {
           who: person('doctor', {
             slots: {
-              huan: { icon: 'admission-tickets', at: 'handRight', size: 70, hidden },
+              huan: { icon: 'admission-tickets', at: 'handRight', size: 105, hidden },
               yi: { wear: 'pyjamas', color: 'sky', hidden },
               fa: { hair: 'messy', color: 'black', hidden },
             },

@@ -136,7 +136,14 @@ interface Checks<
    * The third word is the number of a secret that brings the tool to
    * light: "611" is the first one of the first person in check 6.
    */
-  readonly tools?: { readonly [T in Tool]: readonly [what: Art | PropName, name: string, behind?: string] };
+  readonly tools?: {
+    readonly [T in Tool]: readonly [
+      what: Art | PropName,
+      name: string,
+      behind?: string,
+      at?: readonly [x: number, y: number],
+    ];
+  };
   /** Only what somebody hides who is to be picked must be found. */
   readonly onlyGuilty?: true;
   /** Some levels do without the glass. */
@@ -358,7 +365,7 @@ export function underGlass<
     carried(
       tools[tool][0],
       {
-        at: [
+        at: tools[tool][3] ?? [
           xs.length === 2
             ? 275 - i * 550
             : hasGlass === false

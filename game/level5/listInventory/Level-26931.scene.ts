@@ -101,7 +101,7 @@ export default toolJobScene({
   view: { at: [0, 20], width: 740 },
   sounds: { once_lose: { sound: 'slap' } },
   bubbles: {
-    talk1: { at: [-130, 80], who: 'customer', tail: 'right' },
+    talk1: { at: [-215, 80], who: 'customer', tail: 'right' },
     ghost: { at: [215, 160], who: 'scratcher', tail: 'right' },
     wakes: { at: [-110, 110], who: 'stylist' },
   },
