@@ -38,7 +38,7 @@ export default underGlass({
   messageAt: [0, 225],
   bubbles: {
     talk1: { at: [-230, 100], who: 'mainSk' },
-    talk2: { at: [-20, 205], tail: 'right', voice: 'woman', who: 'floor' },
+    talk2: { at: [120, 140], tail: 'right', voice: 'woman', who: '' },
     talk3: { at: [-110, -200], who: 'wa' },
   },
   lines: {

@@ -94,7 +94,7 @@ export default underGlass({
       early: UNSEEN,
     },
     {
-      hello: ['talk1', '走两步，谁的裤腿在响'],
+      hello: ['talk1', '都别动，谁的裤腿在响'],
       people: [
         {
           who: twin('sky', on('draw:sausage', 'feet', 150)),
@@ -114,7 +114,7 @@ export default underGlass({
       early: UNSEEN,
     },
     {
-      hello: ['talk1', '手都伸出来'],
+      hello: ['talk1', '谁的手，闻着这么香'],
       people: [
         {
           who: twin('green', on('pretzel', 'handLeft', 100)),
@@ -241,7 +241,7 @@ export default underGlass({
         },
       ],
       right: 2,
-      bye: ['talk1', '一个炸鸡，一个蛋糕，真是亲兄弟'],
+      bye: ['talk1', '一个藏油，一个藏蛋糕，真是亲兄弟'],
       early: ['talk1', '两个都抓对了，可还没搜全'],
     },
   ],
