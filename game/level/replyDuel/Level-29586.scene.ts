@@ -4,7 +4,17 @@
 import { rect } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { area, backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  conversation,
+  figure,
+  fitted,
+  group,
+  hearts,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
 
@@ -31,7 +41,7 @@ const drawings = Object.fromEntries(
       Object.fromEntries(
         icons.map((icon, k) => [
           `after_${i + 1}0${k + 1}_1`,
-          picture(`icon:${icon}`, { at: [BOARD[0], BOARD[1] + 38], size: 112, hidden }),
+          picture(`icon:${icon}`, { at: [BOARD[0], BOARD[1] + 38], size: fitted(`icon:${icon}`, 112), hidden }),
         ]),
       ) as Items,
     ),

@@ -69,7 +69,7 @@ const her = person('woman', {
     while_right: { motion: 'attack', mood: 'smug', shows: ['zhen'] },
     while_wrong: { motion: 'shake', mood: 'dizzy' },
     while_walking: { motion: 'walk', mood: 'happy' },
-    at_804: { motion: 'give', mood: 'joy' },
+    at_804: { motion: 'give', mood: 'joy', shows: ['after_804'] },
     at_lose: { motion: 'still', mood: 'cry' },
   },
 });

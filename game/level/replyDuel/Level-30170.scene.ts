@@ -141,7 +141,7 @@ export default conversation({
           color: 'gold',
           hair: 'slick',
           mood: 'smug',
-          slots: { pai: PRICE },
+          slots: { pai: PRICE, before_win2: { look: 'sunglasses' } },
           acts: {
             animation1: { motion: 'argue', mood: 'smug' },
             at_win2: { motion: 'still', mood: 'shocked' },

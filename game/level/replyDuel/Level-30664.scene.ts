@@ -3,7 +3,18 @@
 
 import { oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, BEATEN, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  BEATEN,
+  backdrop,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  shadowless,
+  window,
+} from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const [FEET, MOTHER] = [-465, [-15, -465]] as const;
@@ -114,7 +125,7 @@ export default conversation({
     fang: picture('farmhouse', { stands: [20, -220], size: 400 }),
     before_fei: group({
       qiu: picture('icon:soccer-ball', { at: [110, 122], size: 76 }),
-      ying: picture(shadow, { at: [230, -500], size: 170 }),
+      ying: picture(shadowless(shadow), { at: [230, -500], size: 170 }),
     }),
   },
   game: {
@@ -154,19 +165,22 @@ export default conversation({
       }),
       { at: [20, FEET], hidden },
     ),
-    ba: figure(
-      person('father', {
-        slots: { after_fei: { icon: 'soccer-ball', at: 'handLeft', size: 130, hidden } },
-        acts: {
-          animation1: { motion: 'talk', mood: 'happy' },
-          while_wrong: { motion: 'shake', mood: 'sad' },
-          piao: { motion: 'float', mood: 'joy' },
-          at_lose2: { ...BEATEN, mood: 'sad' },
-        },
-      }),
-      { at: [230, -490], scale: [-1, 1] },
-      { move: area([0, 0]) },
-    ),
+    // Behind a window he throws no shadow of his own, right below his feet.
+    kong: window([1500, 1334], {
+      ba: figure(
+        person('father', {
+          slots: { after_fei: { icon: 'soccer-ball', at: 'handLeft', size: 130, hidden } },
+          acts: {
+            animation1: { motion: 'talk', mood: 'happy' },
+            while_wrong: { motion: 'shake', mood: 'sad' },
+            piao: { motion: 'float', mood: 'joy' },
+            at_lose2: { ...BEATEN, mood: 'sad' },
+          },
+        }),
+        { at: [230, -490], scale: [-1, 1] },
+        { move: area([0, 0]) },
+      ),
+    }),
     hearts: hearts(3, [0, 395]),
   },
 });

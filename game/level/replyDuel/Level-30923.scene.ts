@@ -188,9 +188,10 @@ export default conversation({
           before_6: { icon: dear, flip: true, at: 'handRight', size: 150, grip: [0.5, 0.06] },
         },
         acts: {
-          animation1: { motion: 'talk', mood: 'happy' },
+          // Her hands stay down, as half a soul is in the bag that she holds.
+          animation1: { motion: 'nod', mood: 'happy' },
           while_right: { motion: 'shake', mood: 'shocked' },
-          while_wrong: { motion: 'clap', mood: 'joy' },
+          while_wrong: { motion: 'nod', mood: 'joy' },
           at_704: { motion: 'still', mood: 'shocked' },
         },
       }),
