@@ -131,7 +131,7 @@ export default underGlass({
               at: 'right',
               hides: ['li'],
               shows: ['zhi'],
-              act: ['give', 'worried'],
+              act: ['still', 'worried'],
               says: '纸壳是捡的，里面的汤是炖的',
             },
           ],
@@ -167,7 +167,7 @@ export default underGlass({
               at: 'right',
               hides: ['fang'],
               shows: ['peng'],
-              act: ['give', 'shy'],
+              act: ['still', 'shy'],
               says: '零点五平，站着睡，宽敞得很',
             },
             { name: '胸肌', at: 'chest', shows: ['qiu'], act: ['scared', 'worried'], says: '别碰，碰了要漏' },
@@ -220,12 +220,12 @@ export default underGlass({
       people: [
         {
           who: person('thief', {
+            hair: 'short',
             acts: {
-              found3: { motion: 'still', view: 'back', shows: ['tou'] },
-              found4: { motion: 'still', view: 'back', shows: ['tou'] },
+              found3: { motion: 'still', view: 'back' },
+              found4: { motion: 'still', view: 'back' },
             },
             slots: {
-              tou: { hair: 'short', color: 'black', hidden },
               hen: { icon: 'draw:scratches', at: 'behind', size: 120, dy: 66, hidden },
               yan: { icon: 'canned-food', at: 'handLeft', size: 80, hidden },
               mao: { icon: 'cat', at: 'handRight', size: 120, hidden },
@@ -388,10 +388,17 @@ export default underGlass({
     after_win: group(
       {
         er: figure(person('clerk', { color: 'brown', mood: 'shy' }), { at: [-50, -310], scale: 0.72 }),
-        wu: figure(person('thief', { mood: 'happy', slots: { mao: { icon: 'cat', at: 'handRight', size: 120 } } }), {
-          at: [245, -310],
-          scale: 0.72,
-        }),
+        wu: figure(
+          person('thief', {
+            hair: 'short',
+            mood: 'happy',
+            slots: { mao: { icon: 'cat', at: 'handRight', size: 120 } },
+          }),
+          {
+            at: [245, -310],
+            scale: 0.72,
+          },
+        ),
       },
       { hidden },
     ),

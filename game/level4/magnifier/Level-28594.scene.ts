@@ -2,7 +2,7 @@
 // bitten one of each pair before he lets them in. They are locked up together, and it's the best party in town.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, portrait, shadowless } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -42,7 +42,7 @@ export default underGlass({
   voice: 'man',
   bubbles: {
     talk1: { at: [0, 176], who: 'mainSk', tail: 'right' },
-    talk2: { at: [180, 140], who: 'after_win2', tail: 'right' },
+    talk2: { at: [-215, 15], voice: 'woman', who: 'bitten0' },
   },
   lines: {
     start: ['talk1', '外面在咬人，被咬的先别进'],
@@ -370,7 +370,10 @@ export default underGlass({
         ...Object.fromEntries(
           BITTEN.map((who, i) => [
             `bitten${i}`,
-            picture(portrait(who), { at: [-270 + (i % 2) * 110, -95 - Math.floor(i / 2) * 115], size: 105 }),
+            picture(shadowless(portrait(who)), {
+              at: [-270 + (i % 2) * 110, -95 - Math.floor(i / 2) * 115],
+              size: 105,
+            }),
           ]),
         ),
         bars: picture(drawProp('bars', { color: 'grey' }), { at: [-215, -215], size: [250, 370] }),
@@ -378,10 +381,5 @@ export default underGlass({
       },
       { hidden },
     ),
-    after_win2: figure(person('zombie', { mood: 'joy', acts: { animation: 'dance' } }), {
-      at: [185, -395],
-      scale: 0.94,
-      hidden,
-    }),
   },
 });

@@ -3,7 +3,17 @@
 
 import { line, mirrored, oval, pair, rect, repeat, group as together } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving } from '../../../art/index.ts';
-import { area, backdrop, collage, figure, group, picture, portrait, touched } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  collage,
+  figure,
+  group,
+  picture,
+  portrait,
+  shadowless,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const FUR = '#ff8a3c';
@@ -74,7 +84,7 @@ const chief = animal('dog', {
   mood: 'smug',
   slots: {
     hat: { look: 'policeHat' },
-    phone: { icon: 'telephone-receiver', at: 'handRight', size: 66, dx: 12, hidden: true },
+    phone: { icon: 'telephone-receiver', at: 'handRight', size: 66, dx: 34, hidden: true },
   },
   acts: {
     calls: { motion: 'phone', mood: 'neutral', shows: ['phone'] },
@@ -82,6 +92,7 @@ const chief = animal('dog', {
   },
 });
 
+const quilt = drawProp('quilt', { folded: 1 });
 const typing = { icon: 'draw:laptop', drawn: { on: 1 }, at: 'handRight', size: 110 } as const;
 const hungry = { icon: 'draw:noodles', at: 'handRight', size: 90 } as const;
 
@@ -153,10 +164,10 @@ export default seatedPairScene({
     },
     {
       id: 2,
-      what: [drawProp('quilt', { folded: 1 }), '被子'],
+      what: [quilt, '被子'],
       at: [-285, -440],
       says: ['host', '夜里凉，给你们条被子'],
-      fake: ['stomp', 'love', '我先踩踩，踩软了再睡', { icon: 'draw:quilt', at: 'handRight', size: 120 }],
+      fake: ['stomp', 'love', '我先踩踩，踩软了再睡', { icon: quilt, at: 'feet', size: 170, dy: 40, z: -1 }],
       real: ['no', 'worried', '妈妈不让上床，你别害我', { icon: 'draw:quilt', at: 'handRight', size: 120 }],
     },
     {
@@ -251,7 +262,7 @@ export default seatedPairScene({
         jailRoom: picture(backdrop('prison')),
         cells: group(Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`cell${i + 1}`, cell(i)]))),
         chief: figure(chief, { at: [0, -640], scale: 0.8 }),
-        after_win2: picture(portrait(animal('cat', { color: 'grey', mood: 'smug' }), '#bfe6f5'), {
+        after_win2: picture(shadowless(portrait(animal('cat', { color: 'grey', mood: 'smug' }), '#bfe6f5')), {
           at: [270, -385],
           size: 150,
           hidden: true,

@@ -53,7 +53,7 @@ export default seatedPairScene({
       id: 1,
       what: ['wovenBag', '编织袋'],
       says: ['host', '这是谁落下的'],
-      fake: ['hug', 'love', '红白蓝，今年的新款吧'],
+      fake: ['hug', 'love', '红白蓝，今年的新款吧', { icon: 'draw:wovenBag', at: 'chest', size: 130, z: 90 }],
       real: ['carry', 'happy', '我的，里面是被子'],
       caught: '我买了三个，都没它能装',
     },
@@ -189,11 +189,14 @@ export default seatedPairScene({
       { hei: cover({ opacity: 130 }), zhu: picture('icon:candle', { stands: [0, -330], size: 90 }) },
       { z: 50, hidden: true },
     ),
-    after_win: figure(person('boss', { color: 'gold', acts: { at_win2: { motion: 'pull', mood: 'angry' } } }), {
-      at: [-190, -300],
-      scale: 0.86,
-      hidden: true,
-    }),
+    after_win: figure(
+      person('boss', {
+        color: 'gold',
+        slots: { sun: { look: 'sunglasses' } },
+        acts: { at_win2: { motion: 'pull', mood: 'angry' } },
+      }),
+      { at: [-190, -300], scale: 0.86, hidden: true },
+    ),
     after_win3: figure(person('man', { wears: 'hoodie', color: 'grey', mood: 'happy', acts: { animation: 'wave' } }), {
       at: [190, -300],
       scale: 0.86,

@@ -1,11 +1,16 @@
 // The landlady has eighteen women in her house and half of them use no water.
 // Ghosts pay no rent, so out they go. One of them comes back for the deposit.
 
-import { mirrored, oval } from '../../../art/draw.ts';
+import { mirrored, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { type Actor, backdrop, collage, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { seatedPairScene, torchlight, withFace } from './seatedPair.scene.ts';
 
+/** As at a grave. */
+const upright = collage(
+  ['rice', 0, 0, 98],
+  [drawing(() => rect(0, 0, 7, 84, '#d9694f', 3) + rect(18, 0, 7, 84, '#d9694f', 3)), 0, 58, 84],
+);
 /** On the wall behind her. */
 const shadow = {
   icon: drawing(
@@ -67,7 +72,7 @@ export default seatedPairScene({
       what: ['rice', '米饭'],
       says: ['host', '先吃口饭'],
       first: ['eat', 'neutral'],
-      fake: ['still', 'happy', '我这碗，筷子要竖着插'],
+      fake: ['still', 'happy', '我这碗，筷子要竖着插', { icon: upright, size: 98 }],
       real: ['laugh', 'happy', '菜呢，没菜我也行'],
       caught: '闻着真香，像我奶奶烧的',
     },

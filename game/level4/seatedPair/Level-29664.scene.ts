@@ -173,7 +173,7 @@ export default seatedPairScene({
     place: picture(backdrop('shop', 'evening'), { at: [0, 24], scale: 1.03 }),
   },
   game: {
-    while_8: picture('snow', { at: [-285, 205], size: 150, hidden: true }),
+    after_8: picture('snow', { at: [-285, 205], size: 150, hidden: true }),
     after_win2: figure(
       person('woman', {
         wears: 'trenchCoat',

@@ -183,10 +183,13 @@ export default seatedPairScene({
           at: [-200, -300],
           scale: 0.86,
         }),
-        yuan2: figure(person('woman', { ...sporty, color: 'teal', hair: 'bun', build: 'round', mood: 'joy' }), {
-          at: [200, -300],
-          scale: 0.86,
-        }),
+        yuan2: figure(
+          person('woman', { ...sporty, color: 'teal', hair: 'bun', hairColor: 'black', build: 'round', mood: 'joy' }),
+          {
+            at: [200, -300],
+            scale: 0.86,
+          },
+        ),
       },
       { hidden: true },
     ),

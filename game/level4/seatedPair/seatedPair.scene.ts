@@ -36,6 +36,7 @@ import {
   type Step,
   type StepParts,
   type Story,
+  shadowless,
   story,
   type Thing,
   touched,
@@ -231,7 +232,7 @@ const ownHands = ({ sleeve, opens, end }: OwnHands, tests: readonly Test[]) => {
   const shown = tests.flatMap(({ id, inHand, what, to }) => {
     if (!what || !(inHand || to)) return [];
     const place = { at: IN_HAND, size: fitted(what[0], to ? 170 : 130), hidden: true };
-    return [[to ? `while_${id}` : `hand_${id}`, picture(what[0], place)] as const];
+    return [[to ? `while_${id}` : `hand_${id}`, picture(shadowless(what[0]), place)] as const];
   });
   return group({
     zuoshou: picture(onArm(artOf('ownArm')), armAt(-1)),
