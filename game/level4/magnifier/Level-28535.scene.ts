@@ -221,6 +221,7 @@ export default underGlass({
         {
           who: person('thief', {
             hair: 'short',
+            hairColor: 'brown',
             acts: {
               found3: { motion: 'still', view: 'back' },
               found4: { motion: 'still', view: 'back' },
@@ -390,7 +391,6 @@ export default underGlass({
         er: figure(person('clerk', { color: 'brown', mood: 'shy' }), { at: [-50, -310], scale: 0.72 }),
         wu: figure(
           person('thief', {
-            hair: 'short',
             mood: 'happy',
             slots: { mao: { icon: 'cat', at: 'handRight', size: 120 } },
           }),
