@@ -2,7 +2,7 @@
 
 import { dot, group } from '../../art/draw.ts';
 import { ANIMALS, type AnimalBody, drawAnimal, drawCharacter, drawing, type Recipe } from '../../art/index.ts';
-import type { Art } from './art.ts';
+import { type Art, shadowless } from './art.ts';
 import { type Actor, drawActor, figureBox } from './figure.ts';
 
 const FRAME = 100;
@@ -18,16 +18,18 @@ const seenOf = (who: Actor) => {
 };
 const round = '<clipPath id="round"><circle r="46"/></clipPath>';
 
-/** Somebody's head, 100 × 100 around its middle. */
+/** Somebody's head, 100 × 100 around its middle. It is a sign and throws no shadow. */
 export const portrait = (who: Actor, behind = '#ffe7a8'): Art =>
-  drawing(
-    () => {
-      const scale = FRAME / seenOf(who);
-      const face = GROUND - figureBox(who).height + FACE;
-      const head = group(`scale(${scale}) translate(0 ${-face})`, drawActor(who));
-      return `${dot(0, 0, 50, '#ffffff')}${dot(0, 0, 46, behind)}${round}<g clip-path="url(#round)">${head}</g>`;
-    },
-    () => ({ x: -50, y: -50, width: FRAME, height: FRAME }),
+  shadowless(
+    drawing(
+      () => {
+        const scale = FRAME / seenOf(who);
+        const face = GROUND - figureBox(who).height + FACE;
+        const head = group(`scale(${scale}) translate(0 ${-face})`, drawActor(who));
+        return `${dot(0, 0, 50, '#ffffff')}${dot(0, 0, 46, behind)}${round}<g clip-path="url(#round)">${head}</g>`;
+      },
+      () => ({ x: -50, y: -50, width: FRAME, height: FRAME }),
+    ),
   );
 
 /** Somebody from head to foot: for cards with clothes. */

@@ -2,7 +2,7 @@
 // bitten one of each pair before he lets them in. They are locked up together, and it's the best party in town.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, portrait, shadowless } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -370,7 +370,7 @@ export default underGlass({
         ...Object.fromEntries(
           BITTEN.map((who, i) => [
             `bitten${i}`,
-            picture(shadowless(portrait(who)), {
+            picture(portrait(who), {
               at: [-270 + (i % 2) * 110, -95 - Math.floor(i / 2) * 115],
               size: 105,
             }),

@@ -3,17 +3,7 @@
 
 import { line, mirrored, oval, pair, rect, repeat, group as together } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  collage,
-  figure,
-  group,
-  picture,
-  portrait,
-  shadowless,
-  touched,
-} from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, picture, portrait, touched } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const FUR = '#ff8a3c';
@@ -262,7 +252,7 @@ export default seatedPairScene({
         jailRoom: picture(backdrop('prison')),
         cells: group(Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`cell${i + 1}`, cell(i)]))),
         chief: figure(chief, { at: [0, -640], scale: 0.8 }),
-        after_win2: picture(shadowless(portrait(animal('cat', { color: 'grey', mood: 'smug' }), '#bfe6f5')), {
+        after_win2: picture(portrait(animal('cat', { color: 'grey', mood: 'smug' }), '#bfe6f5'), {
           at: [270, -385],
           size: 150,
           hidden: true,
