@@ -14,7 +14,8 @@ const wall = drawing(
     [66, 132, 198].map(y => rect(0, y, 900, 4, '#4a5480')).join('') +
     rect(0, 0, 900, 24, '#39426b'),
 );
-const TALKS = { animation: { motion: 'idle' }, ba: { motion: 'scared', mood: 'shocked' } } as const;
+const TALKS = { animation: { motion: 'idle' }, ba: { motion: 'scared', mood: 'shocked', shows: ['kao'] } } as const;
+const kao = { icon: 'draw:handcuffs', at: 'handRight', size: 110, hidden } as const;
 const HAUNTS = {
   ...TALKS,
   ba: { motion: 'float', mood: 'evil' },
@@ -28,19 +29,19 @@ const VISITORS = [
   {
     who: person('oldWoman', {
       mood: 'smug',
-      slots: { mao: { icon: 'cat', at: 'chest', size: 150, dy: 20 } },
+      slots: { mao: { icon: 'cat', at: 'chest', size: 150, dy: 20 }, kao },
       acts: TALKS,
     }),
     card: [person('oldWoman', { mood: 'happy' }), '李奶奶', '七十八岁', '一碰猫就打喷嚏'],
   },
   {
-    who: person('vampire', { mood: 'evil', acts: TALKS }),
+    who: person('vampire', { mood: 'evil', slots: { kao }, acts: TALKS }),
     card: [person('vampire', { mood: 'evil' }), '王小白', '三十岁', '演员，真怕大蒜'],
   },
   {
     who: person('thief', {
       mood: 'worried',
-      slots: { dianshi: { icon: 'draw:television', at: 'handLeft', size: 150 } },
+      slots: { dianshi: { icon: 'draw:television', at: 'handLeft', size: 150 }, kao },
       acts: TALKS,
     }),
     card: [person('thief', { mood: 'worried' }), '赵师傅', '四十岁', '修电视，脸怕风'],

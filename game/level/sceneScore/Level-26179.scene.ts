@@ -2,7 +2,7 @@
 // and sent to school they look after him later; they have been three hundred years old all the time.
 
 import { animal, drawProp, drawUi, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, carried, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true;
@@ -38,6 +38,8 @@ const fox = animal('fox', {
     at_eats_right: { motion: 'shout', mood: 'evil' },
   },
 });
+/** A leopard, as its mother would like it. */
+const portrait = collage([drawProp('pictureFrame'), 0, 0, 200], ['icon:leopard', 0, 0, 120]);
 /** Their mother. */
 const spirit = person('woman', {
   hair: 'long',
@@ -190,7 +192,7 @@ export default upgradeContest({
     ),
   },
   left: {
-    baoqiang: looks(110, [-300, 190], 'poster', 'landscapeScroll', 'icon:framed-picture'),
+    baoqiang: looks(110, [-300, 190], 'poster', 'landscapeScroll', portrait),
     baowo: looks(150, [-285, -90], 'haystack', 'bed', 'icon:house'),
     bao: figure(leopard, { at: [-180, -150], scale: 0.9 }),
     baowan: looks(110, [-90, -250], 'bowl', 'icon:meat-on-bone', 'roastChicken'),

@@ -29,7 +29,7 @@ export default class Level28659 extends TrayLevelBase<typeof scene> {
     zhaopian: { id: 11, onto: 'xiangkuang' },
   } as const;
 
-  /** The bird jumps at the toy, and its tie with it. */
+  /** The bird jumps at the toy, and its tie with it. It keeps the toy. */
   async #play(): Promise<void> {
     this.show('wan');
     for (const [x, y] of JUMPS) {
@@ -37,7 +37,6 @@ export default class Level28659 extends TrayLevelBase<typeof scene> {
         this.glide(name, { x: this.at(name).x + x, y: this.at(name).y + y }, 0.2);
       await Promise.all([jump('niao'), jump('after_9')]);
     }
-    this.hide('wan');
   }
 
   protected override async winAnim(): Promise<void> {

@@ -61,7 +61,10 @@ const aunt = (curls: boolean) =>
     hair: curls ? 'curly' : 'bun',
     color: 'pink',
     mood: curls ? 'joy' : 'bored',
-    slots: { towel: { icon: 'shopping-bags', at: 'handLeft', size: 90 } },
+    slots: {
+      towel: { icon: 'shopping-bags', at: 'handLeft', size: 90 },
+      after_4: { icon: drawProp('bowl', { color: 'white' }), at: 'handRight', size: 100, hidden },
+    },
     acts: { at_7: 'happy' },
   });
 const boy = (hasHair: boolean) =>

@@ -5,7 +5,7 @@
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { renovationScene } from './renovation.scene.ts';
 
 const hidden = true;
@@ -45,7 +45,9 @@ const bough = drawing(
       .join(''),
 );
 const trunk = drawing(() => shape('-24,-150,0 24,-150,0 30,0,0 -30,0,0', '#9b6241'));
-const stockings = drawProp('silkStockings', { color: '#e58aa8' });
+const silk = drawProp('silkStockings', { color: '#e58aa8' });
+/** Two pairs, or they would be as green as his coat. */
+const stockings = collage([silk, 0, 0, 100], [silk, 0, 0, 100]);
 const grandpa = person('oldMan', {
   mood: 'smug',
   slots: {

@@ -2,12 +2,13 @@
 // more. Nobody wants to be the first: the boy waits for the dog, the dog for the cat, and the cat for the fish, which are its television. She has been standing all evening,
 // and has never tasted her own: the salt has cobwebs, and the sugar is always gone.
 
-import { line, oval, rect } from '../../../art/draw.ts';
+import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
   area,
   backdrop,
+  collage,
   component,
   figure,
   group,
@@ -52,7 +53,13 @@ const child = person('boy', { mood: 'bored', acts: { at_2: { motion: 'jump', moo
 const neighbour = person('man', {
   color: 'orange',
   mood: 'love',
-  slots: { bowl: { icon: 'draw:dumplings', at: 'handRight', size: 110 } },
+  slots: {
+    bowl: {
+      icon: collage(['icon:dumpling', -18, 26, 50], ['icon:dumpling', 18, 26, 50], ['bowl', 0, 0, 100]),
+      at: 'handRight',
+      size: 110,
+    },
+  },
   acts: { animation: 'eat' },
 });
 const dog = animal('dog', { mood: 'smug', acts: { at_3: 'happy' } });
@@ -73,6 +80,18 @@ const lid = rect(-37, -98, 74, 16, '#b5623c', 6);
 const cobweb = line('-34,-84 4,-50 -30,-40', '#9a93ab', 3) + line('-34,-60 -12,-64 -8,-84', '#9a93ab', 3);
 /** Stuck to the fridge by whoever isn't there. */
 const note = drawing(() => rect(-40, -20, 80, 40, '#ffe27a', 3) + written('妈夜班', -36, -16, 72, 32, '#4a3558'));
+/** Sugar browns quickly. */
+const fried = drawing(() =>
+  [-36, 0, 36]
+    .map(
+      x =>
+        shape(`${x - 23},0,0 ${x - 16},-20 ${x},-29 ${x + 16},-20 ${x + 23},0,0`, '#e5a23c') +
+        line(`${x - 17},-4 ${x + 17},-4`, '#a45e1c', 8) +
+        line(`${x - 7},-19 ${x - 4},-13`, '#b9742a', 3) +
+        line(`${x + 7},-19 ${x + 4},-13`, '#b9742a', 3),
+    )
+    .join(''),
+);
 const full = { what: 'dumplings', size: 106 } as const;
 
 export default renovationScene({
@@ -159,7 +178,7 @@ export default renovationScene({
       was: picture('pan', { at: [-5, -120], size: 120 }),
       becomes: group({
         pan: picture('pan', { at: [-5, -120], size: 120 }),
-        one: picture('dumplings', { at: [-20, -105], size: 75 }),
+        one: picture(fried, { at: [-20, -104], size: 75 }),
         steam: picture('steam', { at: [-15, -40], size: 70 }),
       }),
       says: ['talk1', '煎一煎，咋一下就焦黄了'],

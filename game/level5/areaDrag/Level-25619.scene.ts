@@ -166,9 +166,10 @@ export default renovationScene({
         book: picture('icon:open-book', { at: [-56, -222], size: 50 }),
       }),
       becomes: group({
-        one: picture('icon:rat', { at: [-95, -230], size: 70 }),
-        two: picture('icon:rat', { at: [-25, -250], size: 70 }),
-        three: picture('icon:rat', { at: [-55, -190], size: 70 }),
+        hole: picture(mousehole, { stands: [-48, -214], size: 66 }),
+        one: picture('icon:rat', { stands: [-48, -222], size: 56 }),
+        two: picture('icon:rat', { stands: [-120, -265], size: 70 }),
+        three: picture('icon:rat', { stands: [-60, -290], size: 70 }),
       }),
       says: ['talk2', '老鼠拿钱开了家分店'],
     },

@@ -291,7 +291,7 @@ export default propBoxScene({
       xiaofangQu: group(
         {
           sk: figure(fireman, { at: [30, 0], scale: 0.85 }),
-          wang: picture('rescueNet', { at: [-200, 10], size: 290 }),
+          wang: picture('rescueNet', { at: [-170, 10], size: 260 }),
         },
         { at: spot(5, 330, -470) },
       ),

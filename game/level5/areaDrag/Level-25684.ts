@@ -28,7 +28,7 @@ export default class Level25684 extends PropBoxLevelBase<typeof scene> {
       swipe: 'left',
       does: () => {
         this.opened.push('xiaofangTouch');
-        this.glide('xiaofangQu', { x: 200 });
+        this.glide('xiaofangQu', { x: 170 });
       },
     },
   } as const;

@@ -77,6 +77,7 @@ const disguised = person('man', {
     boots: { shoes: 'loafers', color: 'brown' },
     beard: { look: 'beard', color: 'black' },
     badge: { look: 'policeHat', hidden },
+    horn: { icon: 'megaphone', at: 'handLeft', size: 80 },
     mud: { icon: mud, at: 'feet', size: 84, dy: 10, z: 99, hidden },
   },
   acts: {

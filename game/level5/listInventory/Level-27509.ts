@@ -16,6 +16,12 @@ export default class Level27509 extends StepGateListLevelBase<typeof scene> {
     this.hide('guard');
   }
 
+  /** His wife goes as soon as she has said so. */
+  protected override async opening(): Promise<void> {
+    await super.opening();
+    this.follow('leaves');
+  }
+
   /** What the screwdriver takes off comes to the end of the shelf. */
   protected override used(use: Use<NodeName<typeof scene>>): void {
     super.used(use);

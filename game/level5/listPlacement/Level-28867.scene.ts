@@ -208,7 +208,7 @@ export default rolePagesScene({
       asks: '我晕船，一上船就想往水里跳',
       refuses: '这个下水会沉',
       declines: { 藏地图的: '穿这个得上船，我先吐会儿', 省一只眼: '两只眼都晕，省哪只' },
-      thanks: '我怎么下台阶',
+      thanks: '坏了，回家也得蹦着回',
       gifts: [
         { name: '只能蹦的', icon: onCloth(outfit('mermaid')), worn: { wear: 'mermaid' } },
         { name: '能听海的', icon: 'icon:spiral-shell', worn: { icon: 'spiral-shell', at: 'head', size: 80, dy: 16 } },

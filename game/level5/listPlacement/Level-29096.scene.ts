@@ -44,6 +44,9 @@ const oddSocks = drawing(() =>
 );
 
 const BRIEFCASE = { icon: 'briefcase', at: 'handRight', size: 120 } as const;
+const FLAG = { icon: 'triangular-flag', at: 'handRight', size: 120 } as const;
+const SWORD = { icon: 'draw:sword', at: 'handRight', size: 210 } as const;
+const SCRATCHER = { icon: 'draw:backScratcher', at: 'handLeft', size: 110 } as const;
 
 export default rolePagesScene({
   id: 29096,
@@ -72,8 +75,8 @@ export default rolePagesScene({
   },
   loses: {},
   bubbles: {
-    hero: { at: [-200, 180], who: 'heroSk' },
-    astronaut: { at: [40, 190], who: 'astronautSk', tail: 'right' },
+    hero: { at: [-240, 180], who: 'heroSk' },
+    astronaut: { at: [-20, 190], who: 'astronautSk', tail: 'right' },
   },
   lines: {
     win: ['hero', '来了来了，谁喊的救命'],
@@ -181,7 +184,7 @@ export default rolePagesScene({
           name: '小红旗',
           icon: 'icon:triangular-flag',
           says: '插月亮上，占个车位',
-          worn: { icon: 'triangular-flag', at: 'handRight', size: 120 },
+          worn: FLAG,
         },
       ],
       done: { toilet: picture('toilet', { stands: [-250, -335], size: 190 }) },
@@ -208,12 +211,12 @@ export default rolePagesScene({
           says: '早上还煮过粥',
           worn: HELMET,
         },
-        { name: '宝剑', icon: 'sword', worn: { icon: 'draw:sword', at: 'handRight', size: 210 } },
+        { name: '宝剑', icon: 'sword', worn: SWORD },
         {
           name: '痒痒挠',
           icon: 'backScratcher',
           says: '铁甲一穿，后背准痒',
-          worn: { icon: 'draw:backScratcher', at: 'handLeft', size: 110 },
+          worn: SCRATCHER,
         },
       ],
       done: { stool: picture('stool', { stands: [55, -335], size: 90 }) },
@@ -281,7 +284,7 @@ export default rolePagesScene({
         },
         acts: { animation: 'handsOnHips', at_win2: { motion: 'still', mood: 'shy' } },
       }),
-      { at: [-240, -335], scale: 0.92 },
+      { at: [-280, -335], scale: 0.92 },
     ),
     astronautSk: figure(
       person('woman', {
@@ -289,10 +292,10 @@ export default rolePagesScene({
         wears: 'nothing',
         shoes: 'boots',
         mood: 'scared',
-        slots: { suit: SPACE_SUIT, globe: GLOBE },
+        slots: { suit: SPACE_SUIT, globe: GLOBE, flag: FLAG },
         acts: { animation: { motion: 'shake', mood: 'scared' }, at_win3: { motion: 'scared', mood: 'worried' } },
       }),
-      { at: [10, -335], scale: 0.92 },
+      { at: [-50, -335], scale: 0.92 },
     ),
     knightSk: figure(
       person('man', {
@@ -301,10 +304,10 @@ export default rolePagesScene({
         color: 'grey',
         shoes: 'loafers',
         mood: 'worried',
-        slots: { armour: ARMOUR, helmet: HELMET },
+        slots: { armour: ARMOUR, helmet: HELMET, sword: SWORD, scratcher: SCRATCHER },
         acts: { animation: { motion: 'still', mood: 'worried' } },
       }),
-      { at: [245, -335], scale: 0.88 },
+      { at: [190, -335], scale: 0.88 },
     ),
   },
 });
