@@ -75,8 +75,8 @@ export default rolePagesScene({
   },
   loses: {},
   bubbles: {
-    hero: { at: [-240, 180], who: 'heroSk' },
-    astronaut: { at: [-20, 190], who: 'astronautSk', tail: 'right' },
+    hero: { at: [-240, 110], who: 'heroSk' },
+    astronaut: { at: [-20, 120], who: 'astronautSk', tail: 'right' },
   },
   lines: {
     win: ['hero', '来了来了，谁喊的救命'],
@@ -284,7 +284,7 @@ export default rolePagesScene({
         },
         acts: { animation: 'handsOnHips', at_win2: { motion: 'still', mood: 'shy' } },
       }),
-      { at: [-280, -335], scale: 0.92 },
+      { at: [-275, -335], scale: 0.78 },
     ),
     astronautSk: figure(
       person('woman', {
@@ -295,7 +295,7 @@ export default rolePagesScene({
         slots: { suit: SPACE_SUIT, globe: GLOBE, flag: FLAG },
         acts: { animation: { motion: 'shake', mood: 'scared' }, at_win3: { motion: 'scared', mood: 'worried' } },
       }),
-      { at: [-50, -335], scale: 0.92 },
+      { at: [-55, -335], scale: 0.78 },
     ),
     knightSk: figure(
       person('man', {
@@ -307,7 +307,7 @@ export default rolePagesScene({
         slots: { armour: ARMOUR, helmet: HELMET, sword: SWORD, scratcher: SCRATCHER },
         acts: { animation: { motion: 'still', mood: 'worried' } },
       }),
-      { at: [190, -335], scale: 0.88 },
+      { at: [165, -335], scale: 0.76 },
     ),
   },
 });
