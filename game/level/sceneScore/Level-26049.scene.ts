@@ -167,14 +167,15 @@ export default makeOverScene({
   cues: {
     right: { nan: 'hua' },
     ask: { nan: 'animation' },
-    win: { laike: true, dianhua: false, nan: 'jing' },
+    win: { laike: true, nan: 'jing' },
     win3: { laike: 'xiao' },
-    lose: { laike: true, dianhua: false, nan: 'jing' },
+    lose: { laike: true, nan: 'jing' },
     lose2: { laike: 'qi' },
   },
   game: {
     studio: picture(backdrop('room', 'evening')),
     // She is heard all over the studio.
+    ledge: picture('wallShelf', { at: [-290, 112], size: 130 }),
     dianhua: picture('icon:telephone', { at: [-290, 160], size: 90 }),
     easel: picture('ladder', { stands: [172, -430], size: [230, 560] }),
     hua: group({ lian: figure(portrait, { at: [172, -255], scale: 0.98 }) }),

@@ -127,7 +127,7 @@ export default makeOverScene({
       asks: '肤色要健康，像刚晒过大太阳',
       hides: ['ren'],
       cards: {
-        maipian: ['麦片', 'icon:sheaf-of-rice', '', skin('#eeb07f')],
+        maipian: ['小麦', 'icon:sheaf-of-rice', '', skin('#eeb07f')],
         mocha: ['抹茶', 'icon:teacup-without-handle', '', skin('#a9cf8c')],
         daxia: ['大虾', 'icon:shrimp', '', skin('#ff9c90')],
       },

@@ -279,6 +279,6 @@ export default renovationScene({
     monitorBox: area([140, 280], { at: [-265, -290] }),
     chairBox: area([130, 280], { at: [105, -290] }),
     teacherSk: area([140, 300], { at: [-80, -280] }),
-    phone: carried('phone', { at: [15, -405], size: 82 }),
+    phone: carried('icon:mobile-phone', { at: [15, -408], size: 78 }),
   },
 });

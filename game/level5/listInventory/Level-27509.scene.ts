@@ -323,5 +323,4 @@ export default toolJobScene({
     from7to9: picture('screw', { at: [325, -335], size: 44, angle: 60, hidden }),
     case: area([340, 440], { at: CASE }),
   },
-  goes: { leaves: { wife: [620, -345] } },
 });

@@ -19,7 +19,7 @@ export default class Level27509 extends StepGateListLevelBase<typeof scene> {
   /** His wife goes as soon as she has said so. */
   protected override async opening(): Promise<void> {
     await super.opening();
-    this.follow('leaves');
+    void this.glide('wife', { x: 620 }, 0.6);
   }
 
   /** What the screwdriver takes off comes to the end of the shelf. */
