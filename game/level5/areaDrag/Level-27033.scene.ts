@@ -279,6 +279,6 @@ export default renovationScene({
     monitorBox: area([140, 280], { at: [-265, -290] }),
     chairBox: area([130, 280], { at: [105, -290] }),
     teacherSk: area([140, 300], { at: [-80, -280] }),
-    phone: carried('icon:mobile-phone', { at: [15, -408], size: 78 }),
+    phone: carried('icon:mobile-phone', { at: [15, -418], size: 50, reach: [90, 110] }),
   },
 });
