@@ -15,7 +15,8 @@ const wall = drawing(
     rect(0, 0, 900, 24, '#39426b'),
 );
 const TALKS = { animation: { motion: 'idle' }, ba: { motion: 'scared', mood: 'shocked', shows: ['kao'] } } as const;
-const kao = { icon: 'draw:handcuffs', at: 'handRight', size: 110, hidden } as const;
+/** As bright as moonlight, or nobody would see them. */
+const kao = { icon: drawProp('handcuffs', { color: '#e8ecf8' }), at: 'handRight', size: 130, hidden } as const;
 const HAUNTS = {
   ...TALKS,
   ba: { motion: 'float', mood: 'evil' },
