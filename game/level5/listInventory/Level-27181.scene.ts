@@ -196,6 +196,7 @@ export default listInventoryScene({
         tree: picture('tree', { stands: [165, -190], scale: 1.5 }),
         car: picture('car', { at: [130, 360], angle: 6, scale: 0.62, name: 'flownCar' }),
         tent: picture('tent', { stands: [-90, -10] }),
+        flag: picture('icon:triangular-flag', { stands: [-66, 336], size: 80 }),
       },
       { hidden: true },
     ),
@@ -251,7 +252,10 @@ export default listInventoryScene({
   page2: {
     meadow: picture(backdrop('meadow', 'evening'), { name: 'hill' }),
     flight: group({
-      kite: picture('tent', { stands: [70, -300] }),
+      kite: group({
+        tent2: picture('tent', { stands: [70, -300] }),
+        flag2: picture('icon:triangular-flag', { stands: [94, 46], size: 80 }),
+      }),
       flyer: figure(flyer, { at: [70, -420] }),
     }),
     mother2: figure(mother, { at: [280, -440], starts: 'looks' }),

@@ -234,6 +234,10 @@ export default toolJobScene({
       { at: [0, -352] },
     ),
     before_9: picture(stains, { at: PLATE }),
+    before_5: picture(grease, { at: PLATE }),
+    before_1: picture(crust, { at: PLATE }),
+    from4to5: picture('foam', { at: PLATE, size: 480, tint: '#77707c', hidden }),
+    from7to8: picture(shine, { at: PLATE, tint: '#e6f27a', hidden }),
     // It comes to light while the griddle is cleaned, and is scraped off; the butter takes it, where the scraper came too early.
     before_13b: group({
       from5to9: group(
@@ -241,13 +245,9 @@ export default toolJobScene({
         { hidden },
       ),
     }),
-    before_5: picture(grease, { at: PLATE }),
-    before_1: picture(crust, { at: PLATE }),
-    from4to5: picture('foam', { at: PLATE, size: 480, tint: '#77707c', hidden }),
-    from7to8: picture(shine, { at: PLATE, tint: '#e6f27a', hidden }),
     from10to11: picture(shine, { at: PLATE, tint: '#f0d9ff', hidden }),
     before_13: group({ from5to8: picture(oldEgg, { at: [-60, -240], size: 96, hidden }) }),
-    from9to10: group(
+    from9to11: group(
       {
         shrimp: picture('icon:shrimp', { at: [-90, -235], size: 74 }),
         coin: picture('icon:coin', { at: [60, -245], size: 50 }),
@@ -257,7 +257,7 @@ export default toolJobScene({
     from10to12: picture('stink', { at: [170, -150], size: 110, hidden, has: [smokes] }),
     from12to13: picture('sparkles', { at: [165, -250], size: 80, hidden }),
     after_13: picture(shine, { at: PLATE, hidden }),
-    from6to12: picture('steam', { at: [-40, -110], size: 190, hidden, has: [smokes] }),
+    from6to12: picture('steam', { at: [-90, -110], size: 190, hidden, has: [smokes] }),
     switchBox: touched('lightSwitch', { at: [278, -285], size: 90 }),
     after_6: picture('lightSwitch', { at: [278, -285], size: 90, tint: '#9fe08a', hidden }),
     from15to16: picture(meat, { at: [90, -190], size: 110, hidden, has: [smokes] }),

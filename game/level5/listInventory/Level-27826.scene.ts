@@ -48,7 +48,8 @@ const empty = body(
 );
 const board = drawing(
   () =>
-    rect(-50, -34, 100, 68, '#2f8f6b', 8) +
+    rect(-50, -34, 100, 68, '#1f5f4a', 8) +
+    rect(-45, -29, 90, 58, '#63c79a', 5) +
     rect(-34, -18, 34, 34, '#1f5f4a', 4) +
     line('10,-18 36,-18 36,18', '#ffd04a', 5) +
     dot(16, 10, 8, '#c9cbd8'),
@@ -93,8 +94,10 @@ const owner = person('girl', {
   slots: {
     after_10: { icon: cover, at: 'handLeft', size: 107, hidden },
     phone: { icon: black, at: 'handLeft', size: 100 },
-    before_2: { icon: 'draw:stain', at: 'handLeft', size: 38, dx: 2, dy: -24, z: 65 },
-    before_1: { icon: 'draw:stain', at: 'handLeft', size: 38, dx: -3, dy: 19, turn: -15, z: 65 },
+    after_5: { icon: open, at: 'handLeft', size: 100, z: 64.4, hidden },
+    after_11: { icon: black, at: 'handLeft', size: 100, z: 64.6, hidden },
+    before_2: { icon: 'draw:stain', at: 'handLeft', size: 38, dx: 2, dy: -24, z: 64.2 },
+    before_1: { icon: 'draw:stain', at: 'handLeft', size: 38, dx: -3, dy: 19, turn: -15, z: 64.2 },
   },
 });
 

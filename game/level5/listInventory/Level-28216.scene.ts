@@ -61,7 +61,10 @@ const raisins = drawing(
 );
 const shreds = drawing(() =>
   [-40, -24, -8, 8, 24, 40]
-    .map((x, i) => line(`${x},${-8 + (i % 3) * 9} ${x + 16},${4 - (i % 2) * 14}`, '#ffffff', 7))
+    .map((x, i) => {
+      const way = `${x},${-8 + (i % 3) * 9} ${x + 16},${4 - (i % 2) * 14}`;
+      return line(way, '#b08a62', 13) + line(way, '#ffffff', 7);
+    })
     .join(''),
 );
 

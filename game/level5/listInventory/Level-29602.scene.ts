@@ -85,11 +85,18 @@ const mother = person('mother', {
   acts: { animation: { motion: 'still', mood: 'worried' } },
 });
 
+const television = drawing(
+  () =>
+    line('-40,-164 0,-124 40,-164', '#4a4660', 8) +
+    rect(-104, -128, 208, 256, '#4a4660', 16) +
+    rect(-93, -117, 186, 234, '#fff3d6', 8),
+  () => ({ x: -104, y: -128, width: 208, height: 256 }),
+);
 /** As television shows it: every layer floats above the one that it lies on. */
 const LAYERS = [crumbs, 'icon:tomato', 'icon:brown-mushroom', ham, 'icon:cheese-wedge'] as const;
 const advert = group(
   {
-    frame: picture(drawing(() => rect(-104, -128, 208, 256, '#4a4660', 16) + rect(-93, -117, 186, 234, '#fff3d6', 8))),
+    television: picture(television),
     price: words('98元', { letters: 26, color: '#e8304f' }, { at: [-58, 100] }),
     ...Object.fromEntries(
       LAYERS.flatMap((layer, row) =>

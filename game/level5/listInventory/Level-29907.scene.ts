@@ -119,6 +119,13 @@ const parked = () =>
     }),
   });
 
+const sun = () =>
+  picture('icon:sun-with-face', {
+    at: [50, 305],
+    size: 120,
+    has: [component('NodeAnimation', { motion: 'beat', size: 6 })],
+  });
+
 export default toolJobScene({
   id: 29907,
   name: '铁板煎蛋香',
@@ -205,6 +212,7 @@ export default toolJobScene({
   last: 23,
   things: { dish: { what: 'icon:takeout-box', at: [0, -190], size: 130, behind: 22 } },
   page0: {
+    sun2: sun(),
     parked: parked(),
     after_win4: group(
       {
@@ -267,11 +275,7 @@ export default toolJobScene({
   ],
   game: {
     street: picture(backdrop('street', 'sunless')),
-    sun: picture('icon:sun-with-face', {
-      at: [50, 305],
-      size: 120,
-      has: [component('NodeAnimation', { motion: 'beat', size: 6 })],
-    }),
+    sun: sun(),
     girl: figure(girl, { at: [-275, -200], scale: 0.86 }),
     watcher: figure(watcher, { at: [130, -300], scale: 0.95 }),
     sister: figure(sister, { at: [285, -200], scale: 0.66 }),

@@ -51,6 +51,15 @@ const opened = group({
   mum: figure(person('mother', { wears: 'pyjamas', mood: 'sleepy' }), { at: [205, -328], scale: 0.7 }),
 });
 
+/** Round her neck, over whatever she puts on. */
+const scarf = drawing(
+  () =>
+    rect(8, -30, 28, 84, '#3f93dc', 6) +
+    rect(8, 30, 28, 8, '#ffffff') +
+    rect(-44, -46, 88, 30, '#5db4ff', 15) +
+    rect(-30, -34, 60, 6, '#ffffff', 3),
+);
+
 /** A towel, from under the arms down. */
 const wrapped = {
   wear: 'evening',
@@ -154,7 +163,7 @@ export default rolePagesScene({
           wants: '脖子冷，围点啥',
           not: '雪还是往脖子里钻',
           almost: { 窗帘: '一拉开，风又进来了', 卷纸: '绕了八圈，雪一来，化了' },
-          worn: { look: 'scarf', color: 'sky' },
+          worn: { icon: scarf, at: 'chest', size: 110, dy: -10, z: 97 },
         },
         {
           name: '被子',

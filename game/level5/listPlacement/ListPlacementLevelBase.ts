@@ -153,7 +153,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.setShown('rightBtn', !locked && page < pages.length - 1);
   }
 
-  /** Nobody on another page is heard any more. */
+  /** Nobody is heard any more, as the page has turned or the last wish has come true. */
   #hush(): void {
     for (const bubble of this.scenery.child('talk')?.children ?? []) bubble.active = false;
   }
@@ -325,7 +325,10 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S
     const said = this.#say(this.#ask(who, `${id}`));
     const last = this.asked.get(who);
     const isComplete = !this.#nextFor(who);
-    if (isComplete && !this.table.lines?.[`${id}`]) this.asked.delete(who); // he wishes for nothing any more
+    if (isComplete && !this.table.lines?.[`${id}`]) {
+      this.asked.delete(who); // he wishes for nothing any more
+      if (this.#rolesOn(page).length === 1) this.#hush();
+    }
     if (figure?.animations.includes(isComplete ? 'animation3' : 'animation2'))
       figure.play(isComplete ? 'animation3' : 'animation2');
     if (isComplete) this.roleWinAnim(page, who, said);
