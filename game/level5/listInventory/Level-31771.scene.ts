@@ -226,6 +226,7 @@ export default toolJobScene({
   places: { teaPot: '锅里', pearlPot: '锅里', cup: '杯里' },
   page0: {
     place: picture(backdrop('livingRoom')),
+    after_win: group({ dusk: picture(backdrop('livingRoom', 'evening')) }, { hidden }),
     grandma: figure(grandma, LEFT),
     boy: figure(boy, RIGHT),
   },
@@ -438,7 +439,7 @@ export default toolJobScene({
         before_15: picture(inCup('#a9692f', 120), { stands: [MIDDLE, GROUND + 112] }),
         after_15: picture(inCup('#c99468', 170), { stands: [MIDDLE, GROUND + 112], hidden }),
         after_14: picture(sunk, { stands: [MIDDLE, GROUND + 114], hidden }),
-        after_16: picture('straw', { stands: [MIDDLE + 24, GROUND + 130], size: 90, hidden }),
+        after_16: picture('straw', { stands: [MIDDLE + 24, GROUND + 122], size: 170, hidden }),
         glass: picture(cup, { stands: [MIDDLE, GROUND + 108] }),
         cup: area([170, 380], { at: [MIDDLE, GROUND + 210] }),
         bowl: carried(bowl, { stands: [-122, GROUND + 108] }),
