@@ -284,7 +284,7 @@ export default rolePagesScene({
         wears: 'apron',
         pose: 'sit',
         mood: 'happy',
-        slots: { noodles: { icon: 'steaming-bowl', at: 'handLeft', size: 120 } },
+        slots: { noodles: { icon: 'steaming-bowl', at: 'handRight', size: 120 } },
         acts: { at_win2: { motion: 'eat', mood: 'joy' } },
       }),
       { at: [150, -335], scale: 0.92 },

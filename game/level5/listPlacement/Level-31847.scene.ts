@@ -315,7 +315,7 @@ export default rolePagesScene({
           page: { icon: 'scroll', at: 'handLeft', size: 110 },
           glasses: { look: 'glasses' },
           // He knows what comes, too.
-          helmet: { icon: 'draw:helmet', at: 'head', size: 190, dy: 96 },
+          after_win3: { icon: 'draw:helmet', at: 'head', size: 190, dy: 96, hidden: true },
         },
       }),
       { at: [190, -335], scale: 0.92 },
