@@ -439,7 +439,7 @@ export default toolJobScene({
         before_15: picture(inCup('#a9692f', 120), { stands: [MIDDLE, GROUND + 112] }),
         after_15: picture(inCup('#c99468', 170), { stands: [MIDDLE, GROUND + 112], hidden }),
         after_14: picture(sunk, { stands: [MIDDLE, GROUND + 114], hidden }),
-        after_16: picture('straw', { stands: [MIDDLE + 24, GROUND + 122], size: 170, hidden }),
+        after_16: picture('straw', { stands: [MIDDLE + 24, GROUND + 122], size: 155, hidden }),
         glass: picture(cup, { stands: [MIDDLE, GROUND + 108] }),
         cup: area([170, 380], { at: [MIDDLE, GROUND + 210] }),
         bowl: carried(bowl, { stands: [-122, GROUND + 108] }),
