@@ -28,16 +28,23 @@ const mirrored = collage(
   [shine, -28, 46, 80],
 );
 
+/** What would hang in the air is drawn on a card. */
+const card = drawing(
+  () => rect(0, 0, 150, 150, '#e2a94f', 22) + rect(6, 6, 138, 138, '#86a9dc', 17),
+  () => ({ x: 0, y: 0, width: 150, height: 150 }),
+);
+const onCard = (what: PropName | Drawing, size = 116) => collage([card, 0, 0, 150], [what, 0, 0, size]);
+
 /** Where each question leads their thoughts, and what it is about. They come back when it is evening. */
 const PAGES: readonly (readonly [place: Drawing, what: PropName | Drawing])[] = [
-  [backdrop('street'), 'icon:running-shoe'],
+  [backdrop('street'), onCard('icon:running-shoe')],
   [backdrop('classroom'), collage([drawProp('sheet', { text: '89' }), 0, 0, 130, 180])],
-  [backdrop('bedroom', 'night'), drawProp('waxCandle', { on: 1 })],
-  [backdrop('office'), 'icon:calendar'],
+  [backdrop('bedroom', 'night'), onCard(drawProp('waxCandle', { on: 1 }), 138)],
+  [backdrop('office'), onCard('icon:calendar')],
   [backdrop('livingRoom'), standee(person('boy'), 0.5)],
   [backdrop('kitchen'), 'icon:egg'],
   [backdrop('livingRoom', 'evening'), mirrored],
-  [backdrop('classroom', 'evening'), 'icon:bell'],
+  [backdrop('classroom', 'evening'), onCard('icon:bell')],
 ];
 
 /** The page with somebody on it: he stands there. */
@@ -150,7 +157,7 @@ export default conversation({
               place: picture(place),
               what: picture(
                 what,
-                i === HIM ? { stands: [0, -235], size: 104 } : { at: [0, 20], size: what === mirrored ? 180 : 130 },
+                i === HIM ? { stands: [0, -235], size: 104 } : { at: [0, 20], size: what === mirrored ? 180 : 144 },
               ),
               ...(i === PAGES.length - 1 && { bag: picture('icon:handbag', { at: [-262, -82], size: 96 }) }),
             },

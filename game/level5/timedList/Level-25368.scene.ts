@@ -129,7 +129,7 @@ export default placing({
     start: ['shadeless', '站着站着，影子没了'],
     win: ['rider', '师傅，这车咋不动'],
     win2: ['steerer', '我也坐车的，方向盘是捡的'],
-    win3: ['grandpa', '钥匙在我这，再荡一会儿'],
+    win3: ['grandpa', '不急，钥匙在我手里'],
   },
   vain: {
     place1: { item7: ['by1', '我不荡，我等爷爷下来'], item9: ['by1', '我喝茶，不泡澡'] },
@@ -210,6 +210,7 @@ export default placing({
         one: inBus(person('woman'), -100),
         passenger: inBus(person('clerk'), -40),
         three: inBus(person('policeman'), 84),
+        wheel: picture('steeringWheel', { at: [84, -35], size: 28 }),
       },
       { at: [-200, -104], hidden: true },
     ),

@@ -178,7 +178,7 @@ export default placing({
   })),
   before: {
     before_scene6: group({
-      after_scene5: group({ cake: touched('icon:birthday-cake', { at: [236, -220], size: 230 }) }, { hidden: true }),
+      after_scene5: group({ cake: touched('icon:birthday-cake', { at: [236, -250], size: 200 }) }, { hidden: true }),
       after_cake: picture('icon:birthday-cake', { at: [236, -250], size: 200, hidden: true }),
     }),
     after_scene6: group(

@@ -148,14 +148,14 @@ export default placing({
     ghost: { at: [place(14)[0], -222], who: 'after_win', tail: 'right' },
   },
   lines: {
-    start: ['teacher', '报数，号码自己带着'],
+    start: ['teacher', '来报个数，号码在手上'],
     win: ['teacher', '十二，咦，十三个'],
     win2: ['ghost', '老师，我也想去春游'],
     win3: ['teacher', '行，车满了，你飘着去'],
   },
   vain: {
-    else: ['teacher', '再数数，挡着的掀开'],
-    after_shown5: { after_shown7: { after_shown12: { else: ['teacher', '都亮出来了，再数数'] } } },
+    else: ['teacher', '再数一数，挡着的掀开'],
+    after_shown5: { after_shown7: { after_shown12: { else: ['teacher', '都亮出来了，再数一数'] } } },
   },
   behind: {
     park: picture(backdrop('park'), { at: [70, 0], scale: 1.2 }), // the cloud is no hat on anybody

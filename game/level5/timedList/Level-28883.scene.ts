@@ -110,9 +110,9 @@ export default chart({
   finale: [
     collage(
       [fullLength(person('thief', { mood: 'smug' })), 0, 0, 300],
-      ['icon:purse', -130, -60, 90],
-      ['icon:purse', 130, -70, 90],
-      ['icon:purse', 120, 50, 70],
+      ['icon:purse', -34, -42, 74],
+      ['icon:purse', 34, -42, 74],
+      ['icon:purse', 0, 4, 74],
     ),
     '不用谢，钱包我也抱出来了',
   ],

@@ -322,7 +322,7 @@ export default placing({
   },
   before: {
     before_win2: group({
-      shut: touched(caught, { stands: [-300, 258], size: 92 }),
+      shut: touched(caught, { stands: [146, -376], size: 92 }),
     }),
     after_win2: group(
       {

@@ -1,8 +1,8 @@
 // At night the people of fourteen books sit in the reading room, and before the library opens they have to be back.
 
 import { group as inPlace, rect } from '../../../art/draw.ts';
-import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Actor, backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
+import { animal, COVERED, drawing, type PropName, person } from '../../../art/index.ts';
+import { type Actor, backdrop, collage, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart, known } from './chart.scene.ts';
 
 const PEOPLE: readonly (readonly [
@@ -118,6 +118,12 @@ const book = drawing(
 const inBook = (who: Actor, by: PropName) =>
   drawing(() => book.svg() + inPlace('translate(102 83) scale(1.28)', known(who, by).svg()), book.box);
 
+/** The lights are off. */
+const dark = drawing(
+  () => rect(COVERED.x, COVERED.y, COVERED.width, COVERED.height, '#1d2048', 0, 'opacity=".6"'),
+  () => COVERED,
+);
+
 export default chart({
   set: { listens: 3.5 },
   id: 30665,
@@ -136,6 +142,7 @@ export default chart({
     win2: ['', '妈，这本书里有个阿姨在锁门'],
   },
   vain: { brought: ['', '书一合，又给吐出来了'] },
+  before: { after_win: group({ dark: picture(dark) }, { hidden: true }) },
   around: { library: picture(backdrop('office', 'evening')) },
   headline: '图书馆，四点半',
   sheet: ['#f1e4d0', '#8a5a3a'],
