@@ -110,9 +110,9 @@ export default chart({
   finale: [
     collage(
       [fullLength(person('thief', { mood: 'smug' })), 0, 0, 300],
-      ['icon:purse', -34, -42, 74],
-      ['icon:purse', 34, -42, 74],
-      ['icon:purse', 0, 4, 74],
+      ['icon:purse', -58, -52, 72],
+      ['icon:purse', 58, -52, 72],
+      ['icon:purse', 0, 14, 64],
     ),
     '不用谢，钱包我也抱出来了',
   ],

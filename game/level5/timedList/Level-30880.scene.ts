@@ -90,8 +90,10 @@ const wig = (hair: NonNullable<Options['hair']>, color: Options['hairColor'], by
   return by ? collage([alone, 0, 0, 100], [by, -16, 20, 32], [by, 16, 20, 32]) : alone;
 };
 
-/** Those whose hair it was. */
-const robbed = (who: Who) => portrait(person(who, { hair: 'none', mood: 'angry' }));
+/** Those whose hair it was, one for each wig. */
+const ROBBED = STYLES.filter(([, hair, , , , , instead]) => !instead && hair !== 'none').map(([who]) =>
+  portrait(person(who, { hair: 'none', mood: 'angry' })),
+);
 
 export default chart({
   id: 30880,
@@ -142,7 +144,7 @@ export default chart({
     ...(says && { says }),
   })),
   finale: [
-    collage([robbed('woman'), -92, 0, 130], [robbed('man'), 92, 0, 130], [robbed('oldMan'), 0, -8, 150]),
+    collage(...ROBBED.map((one, i) => [one, (i % 4) * 100 - 150, i < 4 ? 50 : -50, 96] as const)),
     '门外八位光头，找你',
   ],
 });
