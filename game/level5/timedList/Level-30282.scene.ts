@@ -175,12 +175,11 @@ export default chart({
   headline: '番茄和鸡蛋的恋爱史',
   sheet: ['#fff3e2', '#e0703a'],
   behind: {
-    before_win3: picture(
+    mountain: picture(
       mountain,
       { at: [-95, 110] },
       { name: words('雪山挡着他俩', { letters: 26, rim: '#ffffff' }, { at: [0, -168] }) },
     ),
-    after_win3: picture(bowlOfRice, { at: [-95, 110], hidden: true }),
   },
   columns: 6,
   cell: [190, 196],
