@@ -147,7 +147,7 @@ export default withParts(
       talk6: { at: [-60, -320], who: 'huangshang' },
       talk8: { at: [-190, -270], voice: 'monster', mood: 'happy', who: 'glad' },
       talk9: { at: [-240, -90], voice: 'monster', who: 'neighbour' },
-      talk7: { at: [0, 40], who: 'nanWin' },
+      talk7: { at: [0, 0], who: 'nanWin' },
       talk4: { at: [215, -370], tail: 'right', voice: 'monster', mood: 'happy', who: 'head' },
     },
     lines: {
@@ -243,8 +243,8 @@ export default withParts(
               acts: { animation: 'bow', at_15: { motion: 'still', mood: 'shocked' } },
             }),
             {
-              at: [0, -360],
-              scale: 0.8,
+              at: [0, -345],
+              scale: 0.55,
               hidden: true,
             },
           ),

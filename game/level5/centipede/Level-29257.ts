@@ -418,6 +418,8 @@ export default class Level29257 extends ZovivLevelBase<typeof scene> {
 
   protected override resume() {
     super.resume();
+    this.playAnimation('nv', 'animation');
+    this.playAnimation('nan', 'animation');
     this.#move('normal');
     this.#isMoving = true;
     this.#isShooting = true;

@@ -50,7 +50,7 @@ const happyPrincess = person('princess', {
   mood: 'joy',
   slots: {
     before_win3: UMBRELLA,
-    after_win3: { icon: full, at: 'handRight', size: 230, dy: -38, hidden: true },
+    after_win3: { icon: full, at: 'handLeft', size: 230, dy: -38, hidden: true },
   },
   idle: 'clap',
   acts: { clap: 'happy', at_win3: { motion: 'give', mood: 'smug' } },

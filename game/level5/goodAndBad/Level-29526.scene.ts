@@ -41,6 +41,10 @@ export default goodAndBad({
           person('bride', { mood: 'smug', slots: { own: { icon: 'poultry-leg', at: 'head', size: 96, dy: -4 } } }),
           { at: [0, -330], scale: 0.9 },
         ),
+        table: picture(
+          drawing(() => rect(-230, 0, 460, 130, '#f3a6b8', 40) + rect(-230, 0, 460, 60, '#ffc1d0', 20)),
+          { at: [0, -315] },
+        ),
         bones: picture(collage(['plate', 0, -20, 420], ...BONES.map(([x, y]) => ['icon:bone', x, y, 110] as const)), {
           at: [0, -290],
         }),

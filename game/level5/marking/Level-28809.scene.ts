@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { markingScene } from './marking.scene.ts';
+import { markingScene, redPen } from './marking.scene.ts';
 
 /** His face and what he holds answer some questions: he laughs at a mistake until the next line only. */
 const calm = Object.fromEntries(
@@ -25,7 +25,7 @@ export default markingScene({
         person('schoolboy', {
           hair: 'spiky',
           mood: 'smug',
-          slots: { glasses: { look: 'glasses' }, pen: { icon: 'pencil', at: 'handRight', size: 100 } },
+          slots: { glasses: { look: 'glasses' }, pen: { icon: redPen, at: 'handRight', size: 100 } },
         }),
         { at: [-150, -420] },
       ),
@@ -78,7 +78,7 @@ export default markingScene({
       person('schoolboy', {
         hair: 'spiky',
         mood: 'smug',
-        slots: { glasses: { look: 'glasses' } },
+        slots: { glasses: { look: 'glasses' }, pen: { icon: redPen, at: 'handRight', size: 100 } },
         acts: { animation: 'write' },
       }),
       { at: [-265, -660], scale: 0.5 },

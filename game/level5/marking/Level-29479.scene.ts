@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { markingScene } from './marking.scene.ts';
+import { markingScene, redPen } from './marking.scene.ts';
 
 export default markingScene({
   id: 29479,
@@ -56,6 +56,7 @@ export default markingScene({
       person('teacher', {
         hair: 'braid',
         mood: 'sleepy',
+        slots: { pen: { icon: redPen, at: 'handRight', size: 100 } },
         acts: {
           animation: 'write',
           at_win2: { motion: 'still', mood: 'shocked' },

@@ -1,7 +1,7 @@
 // Answers on a sheet are marked right or wrong, with ticks and crosses that a finger draws.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawing } from '../../../art/index.ts';
+import { drawIcon, drawing } from '../../../art/index.ts';
 import {
   area,
   component,
@@ -75,6 +75,8 @@ const field = plain(
     `stroke="${RED}" stroke-opacity=".45" stroke-width="4" stroke-dasharray="12 9"`,
   ),
 );
+/** Marks are red, and so is the pen in the hand of whoever makes them. */
+export const redPen = drawing(() => drawIcon('pen').svg().replace(/#0074ba/gi, RED));
 const ink = plain(12, 12, rect(0, 0, 12, 12, RED, 6));
 
 export function markingScene<const G extends Items, const B extends string, const L extends string>({

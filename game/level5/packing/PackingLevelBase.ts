@@ -281,6 +281,7 @@ export class PackingLevelBase<S extends Scene = Scene> extends ZovivLevelBase<S>
   protected override async ending(): Promise<void> {
     this.playRemoteSound(AUDIO_URL.SUC);
     await this.wait(1.5);
+    while (this.isSpeaking) await this.wait(0.1); // of the last piece
     this.setShown('lblTime', false);
     await this.changeScene(() => {
       for (const part of ['boardView', 'itemRoot', 'tray']) this.setShown(part, false);

@@ -2,7 +2,7 @@
 // on the paper. The third is in the words above it, which he has painted too. He pays in words, at a yuan each.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
 const ending = {
@@ -12,7 +12,7 @@ const ending = {
       wears: 'overalls',
       mood: 'cry',
       slots: { note: { icon: 'memo', at: 'handRight', size: 100 } },
-      acts: { animation: 'give', at_end2: { motion: 'give', mood: 'smug' } },
+      acts: { animation: { motion: 'still', mood: 'cry' }, at_end2: { motion: 'give', mood: 'smug' } },
     }),
     { at: [-170, -480] },
   ),
@@ -52,7 +52,7 @@ export default typoHuntScene({
   },
   vain: { else: ['', '凡是我写的，都有可能错'] },
   messageAt: [-60, -470],
-  element: { brush: picture('writingBrush', { at: [250, -560], size: 130 }) },
+  element: { brush: picture(shadowless('writingBrush'), { at: [250, -575], size: 130, angle: -45 }) },
   endPage: ending,
   game: { place: picture(backdrop('street', 'evening')), wrongSign: area([80, 74], { at: [-35, 392] }) },
 });

@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, shadowless, words } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
 /** The letters that he strikes out fall on a strip of paper, each to its place. */
@@ -82,7 +82,7 @@ export default typoHuntScene({
   },
   messageAt: [-60, -470],
   element: {
-    sword: picture('sword', { at: [220, -560], size: 150 }),
+    sword: picture(shadowless('sword'), { at: [250, -575], size: 150, angle: -45 }),
   },
   endPage: {
     ...ending,

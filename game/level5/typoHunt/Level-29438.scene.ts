@@ -2,12 +2,17 @@
 // drops of water off the hotel. His own sign has a fault, too: he can't read, and has
 // copied the next street, as his slips tell when they are put right.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, shadowless, words } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
+
+/** They carry his banner, and stand on the pavement behind him. */
+const poles = drawing(() => [-239, 221].map(x => rect(x, 0, 18, 660, '#c9824c')).join(''));
 
 const ending = {
   street: picture(backdrop('street', 'evening')),
+  poles: picture(poles, { stands: [0, -390] }),
   sign: picture('banner', { at: [0, 325], size: [480, 190] }),
   boast: words('专业写字，从不写措', { letters: 44, color: '#ffe9a8' }, { at: [0, 342] }),
   painter: figure(
@@ -77,7 +82,7 @@ export default typoHuntScene({
   },
   messageAt: [-60, -470],
   element: {
-    brush: picture('icon:paintbrush', { at: [220, -560], size: 130 }),
+    brush: picture(shadowless('icon:paintbrush'), { at: [240, -575], size: 130, angle: -45 }),
   },
   endPage: ending,
   game: { place: picture(backdrop('street', 'night')) },

@@ -3,7 +3,7 @@
 // are left without their other half. The octopus has brought in the harvest when the "ox" arrives.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
 
 const icon = (name: string) => picture(`icon:${name}`, { at: [0, 4], size: 140 });
@@ -36,8 +36,8 @@ export default wordHalvesScene({
     stack1: picture('haystack', { stands: [22, -60], size: 150 }),
     stack2: picture('haystack', { stands: [240, -40], size: 210 }),
     octopus: picture('icon:octopus', { at: [120, -130], size: 230 }),
-    sickle1: group({ sickle: picture('sickle', { size: 90 }) }, { at: [-16, -135], scale: [-1, 1] }),
-    sickle2: picture('sickle', { at: [256, -135], size: 90 }),
+    sickle1: group({ sickle: picture(shadowless('sickle'), { size: 90 }) }, { at: [-16, -135], scale: [-1, 1] }),
+    sickle2: picture(shadowless('sickle'), { at: [256, -135], size: 90 }),
     ox: picture('icon:snail', { at: [322, -196], size: 74 }),
   },
   bubbles: { talkEnd: { at: [-150, 196], who: 'farmer' } },
