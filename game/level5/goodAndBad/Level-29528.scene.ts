@@ -2,8 +2,9 @@
 // in it lie whenever they speak: whoever they call innocent was it. What has driven it into the fridge is the scarf that
 // grandmother has knitted for it.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { goodAndBad } from './goodAndBad.scene.ts';
 
 export default goodAndBad({
@@ -32,12 +33,17 @@ export default goodAndBad({
   },
   endings: {
     // Above grandmother's card, which tells whose scarf it is.
-    after_win: picture(
-      collage(
-        [drawProp('fridge', { open: 1, inside: [] }), 0, 0, 350],
-        ['snowmanHead', -42, 44, 112],
-        ['icon:scarf', -37, -21, 86],
-      ),
+    after_win: group(
+      {
+        panel: picture(drawing(() => rect(-190, -205, 380, 410, '#fff6e3', 40))),
+        fridge: picture(
+          collage(
+            [drawProp('fridge', { open: 1, inside: [] }), 0, 0, 350],
+            ['snowmanHead', -42, 44, 112],
+            ['icon:scarf', -37, -21, 86],
+          ),
+        ),
+      },
       { at: [0, 82], hidden: true },
     ),
   },

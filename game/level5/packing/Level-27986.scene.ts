@@ -69,7 +69,7 @@ export default packingScene({
     mother: figure(
       person('oldWoman', {
         mood: 'joy',
-        slots: { pillow: { icon: 'draw:pillow', at: 'handLeft', size: 130 } },
+        slots: { after_win2: { icon: 'draw:pillow', at: 'handLeft', size: 130, hidden: true } },
         acts: { animation: 'still' },
       }),
       { at: [60, -480] },

@@ -122,7 +122,7 @@ export default packingScene({
     dog: picture('icon:dog-face', { at: [90, -262], size: 78 }),
     bear: picture('icon:teddy-bear', { at: [176, -262], size: 78 }),
     cat: picture('icon:cat-face', { at: [260, -262], size: 78 }),
-    lamp: picture(drawProp('lamp', { on: 1 }), { at: [290, 60], size: 130 }),
+    lamp: picture(drawProp('lamp', { on: 1 }), { stands: [232, 14], size: 130 }),
     before_win2: figure(
       person('boy', {
         wears: 'pyjamas',

@@ -8,7 +8,7 @@ import { backdrop, figure, picture, shadowless, words } from '../../../workshop/
 import { typoHuntScene } from './typoHunt.scene.ts';
 
 /** They carry his banner, and stand on the pavement behind him. */
-const poles = drawing(() => [-239, 221].map(x => rect(x, 0, 18, 660, '#c9824c')).join(''));
+const poles = drawing(() => [-234, 216].map(x => rect(x, -660, 18, 660, '#c9824c')).join(''));
 
 const ending = {
   street: picture(backdrop('street', 'evening')),

@@ -2,7 +2,7 @@
 // Every letter can be right, and the sentence wrong.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
 const ending = {
@@ -66,7 +66,7 @@ export default typoHuntScene({
   },
   messageAt: [-60, -625],
   element: {
-    pencil: picture('icon:pencil', { at: [285, -610], size: 100 }),
+    pencil: picture(shadowless('icon:pencil'), { at: [285, -610], size: 100, angle: -45 }),
   },
   endPage: ending,
   game: { place: picture(backdrop('bedroom', 'evening')) },
