@@ -1,7 +1,7 @@
 // A boy has forgotten the words of a song at the school concert. It's
 // about two tigers, and they have bought seats in the front row.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { wordGridScene } from './wordGrid.scene.ts';
 
@@ -14,6 +14,8 @@ const singer = person('schoolboy', {
     at_win: { motion: 'bow', mood: 'happy' },
   },
 });
+/** Their tails are spoken of, and are seen on it. */
+const armchair = drawProp('armchair', { color: '#5b86c9' });
 const tiger = (mood: 'smug' | 'happy') =>
   animal('tiger', {
     mood,
@@ -83,8 +85,8 @@ export default wordGridScene({
   game: {
     hall: picture(backdrop('stage')),
     boy: figure(singer, { at: [-215, -130], scale: 0.78 }),
-    seat1: picture('armchair', { at: [90, -70], size: 210 }),
-    seat2: picture('armchair', { at: [265, -70], size: 210 }),
+    seat1: picture(armchair, { at: [90, -70], size: 210 }),
+    seat2: picture(armchair, { at: [265, -70], size: 210 }),
     tiger1: figure(tiger('smug'), { at: [90, -145], scale: 0.5 }),
     tiger2: figure(tiger('happy'), { at: [265, -145], scale: 0.5 }),
     after_win2: figure(animal('rabbit', { mood: 'scared', acts: { animation: { motion: 'shake', mood: 'scared' } } }), {

@@ -76,7 +76,11 @@ const field = plain(
   ),
 );
 /** Marks are red, and so is the pen in the hand of whoever makes them. */
-export const redPen = drawing(() => drawIcon('pen').svg().replace(/#0074ba/gi, RED));
+export const redPen = drawing(() =>
+  drawIcon('pen')
+    .svg()
+    .replace(/#0074ba/gi, RED),
+);
 const ink = plain(12, 12, rect(0, 0, 12, 12, RED, 6));
 
 export function markingScene<const G extends Items, const B extends string, const L extends string>({

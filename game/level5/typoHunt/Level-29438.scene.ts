@@ -12,7 +12,7 @@ const poles = drawing(() => [-234, 216].map(x => rect(x, -660, 18, 660, '#c9824c
 
 const ending = {
   street: picture(backdrop('street', 'evening')),
-  poles: picture(poles, { stands: [0, -390] }),
+  poles: picture(shadowless(poles), { stands: [0, -390] }),
   sign: picture('banner', { at: [0, 325], size: [480, 190] }),
   boast: words('专业写字，从不写措', { letters: 44, color: '#ffe9a8' }, { at: [0, 342] }),
   painter: figure(
