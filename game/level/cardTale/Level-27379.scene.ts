@@ -2,21 +2,22 @@
 // Hong. She is writing a test for the second form, and Xiao Hong is seven.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { makeOverScene, together, touched } from '../sceneScore/makeOver.scene.ts';
 
 const hidden = true;
-const apples = (count: number) => together(...Array.from({ length: count }, () => 'icon:red-apple' as const));
-const held = (icon: string, size = 120) => ({ icon, at: 'handLeft', size }) as const;
-
 const PILE = [
   [0, 0],
   [-52, 4],
   [46, 6],
   [-20, -34],
   [20, -34],
-];
+] as const;
+const apples = (count: number) =>
+  collage(...PILE.slice(0, count).map(([x, y]) => ['icon:red-apple', x, -y, 52] as const));
+const held = (icon: string, size = 120) => ({ icon, at: 'handLeft', size }) as const;
+
 const heldApples = (count: number) =>
   PILE.slice(0, count).map(([dx, dy]) => ({ icon: 'red-apple', at: 'handLeft', size: 52, dx, dy }) as const);
 

@@ -5,7 +5,7 @@ import { line } from '../../../art/draw.ts';
 import { COVERED, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
-import { makeOverScene, touched } from '../sceneScore/makeOver.scene.ts';
+import { makeOverScene, together, touched } from '../sceneScore/makeOver.scene.ts';
 
 const hidden = true;
 const tripod = drawing(
@@ -121,7 +121,7 @@ export default makeOverScene({
     {
       asks: ['ma_talk', '唱首歌吧，没尾巴还跑得快那首'],
       cards: {
-        laohu: ['两只老虎', 'icon:tiger-face', '两只老虎，真奇怪'],
+        laohu: ['两只老虎', together('icon:tiger-face', 'icon:tiger-face'), '两只老虎，真奇怪'],
         baitu: ['小白兔', 'icon:rabbit', '小白兔跑得快，哎，它有尾巴'],
         yazi: ['数鸭子', 'icon:duck', '嘎嘎嘎，一只都跑不快'],
       },
@@ -155,7 +155,8 @@ export default makeOverScene({
     '7': { lou: true, daikou: true },
     did7: { nan: 'da' },
     win: { jia: true, ma: 'daiji' },
-    lose: { lian: false, ren: false, ling: true, meiren: true, nan: 'ku' },
+    lose: { nan: 'ku' },
+    lose2: { lian: false, ren: false, ling: true, meiren: true },
     lose3: { nan: { x: -600 }, lou: false, daikou: false },
   },
   game: {

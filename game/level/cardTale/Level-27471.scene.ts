@@ -70,8 +70,8 @@ export default makeOverScene({
     '10002': ['dian_talk', '茶都锁抽屉了，忙完六位再喝'],
     win: ['ye_talk', '顺了，你三年没交税，罚五百两'],
     win2: ['dian_talk', '大人，能把茶吐出来吗'],
-    lose: ['dian_talk', '不灵不要钱，您把招牌拿走吧'],
-    lose2: ['guan_talk', '招牌本官，嗝，要了'],
+    lose: ['dian_talk', '不灵不要钱，您把柜台搬走吧'],
+    lose2: ['guan_talk', '柜台本官，嗝，要了'],
   },
   steps: [
     {
@@ -310,7 +310,8 @@ export default makeOverScene({
     wrong: { dian: 'huai' },
     '10001': { guan: 'daiji' },
     '1': { hai: 'daiji', guan: 'deng' },
-    yanhua: { hai: 'hao', hua: true },
+    yanhua: { hai: 'hao' },
+    yanhua_2: { hua: true },
     fengzheng: { hai: 'huai' },
     jingzi: { hai: 'huai' },
     '2': { hai: { x: -640 }, hua: false, zhu: true },

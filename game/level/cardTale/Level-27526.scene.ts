@@ -117,7 +117,7 @@ const knows = person('man', {
     after_juben: inHand('scroll'),
   },
   acts: {
-    animation: { motion: 'point', mood: 'smug' },
+    animation: { motion: 'pointUp', mood: 'smug' },
     at_baomi: { motion: 'eat', mood: 'joy' },
     at_juben: { motion: 'talk', mood: 'joy' },
     at_shoudian: { motion: 'bow', mood: 'smug' },

@@ -52,7 +52,7 @@ const aunt = person('oldWoman', {
   wears: 'evening',
   color: 'purple',
   slots: {
-    after_maiyatang: { icon: 'lollipop', at: 'face', size: 90, dy: 30, hidden },
+    after_maiyatang: { icon: 'lollipop', at: 'face', size: 70, dy: 44, hidden },
     after_qianbao: inHand('purse'),
     after_guazi: inHand('draw:seeds'),
   },
@@ -263,7 +263,9 @@ export default makeOverScene({
     win: { nv: 'da' },
   },
   game: {
-    scene1: encounter(1, ['kitchen'], grandpa),
+    scene1: encounter(1, ['kitchen'], grandpa, {
+      paigu: picture('icon:meat-on-bone', { stands: [0, -48], size: 84 }),
+    }),
     scene2: encounter(2, ['livingRoom'], aunt),
     scene3: encounter(3, ['livingRoom', 'evening'], uncle, {
       zhuo: picture('roundTable', { stands: [20, -330], size: 200 }),

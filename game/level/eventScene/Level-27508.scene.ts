@@ -147,7 +147,7 @@ export default eventScene({
         scale: 0.8,
       },
     ),
-    photoButton: touched(photo, { at: [160, -228], size: 78, angle: 8, hidden: true }),
+    photoButton: touched(photo, { at: [284, -240], size: 78, angle: 8, hidden: true }),
     hostArea: touched([230, 450], { at: [-220, -200] }),
     clothes: carried(costume, { at: [-240, -560], size: 170, hidden: true }),
     curtain: touched('curtains', { at: [-240, -560], size: [200, 190] }),

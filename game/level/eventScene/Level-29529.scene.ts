@@ -164,7 +164,7 @@ export default eventScene({
         },
         acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
       }),
-      { at: [-120, -340], scale: 0.72 },
+      { at: [-158, -340], scale: 0.72 },
     ),
     girlSk: figure(
       person('girl', {
@@ -182,8 +182,8 @@ export default eventScene({
     tub: picture('bathtub', { stands: [250, -400], size: 260 }),
     after_12: picture('icon:newspaper', { at: [150, -425], size: 90, hidden: true }),
     toiletBox: touched([126, 420], { at: [314, 60], hidden: true }),
-    girlBox: touched([150, 300], { at: [-290, -180] }),
-    dadBox: touched([150, 380], { at: [-120, -150] }),
+    girlBox: touched([130, 300], { at: [-295, -180] }),
+    dadBox: touched([150, 380], { at: [-150, -150] }),
     mumBox: touched([150, 380], { at: [60, -150] }),
     dogBox: touched([240, 260], { at: [250, -270] }),
     boySk: figure(person('schoolboy', { mood: 'happy' }), { at: [-230, -670], scale: 0.62 }),

@@ -160,7 +160,7 @@ export default eventScene({
         },
         acts: { at_8: { motion: 'phone', mood: 'angry' } },
       }),
-      { at: [318, -430], scale: 0.62 },
+      { at: [300, -430], scale: 0.62 },
     ),
     after_4: group({ before_6: picture('slipper', { at: [288, -322], size: 28, angle: 170 }) }, { hidden: true }),
     after_6: group(
@@ -197,7 +197,7 @@ export default eventScene({
     babyBox: touched([110, 180], { at: [-40, -360] }),
     grannyBox: touched([120, 310], { at: [60, -280] }),
     grandpaBox: touched([130, 310], { at: [196, -280] }),
-    mumBox: touched([110, 320], { at: [318, -280] }),
+    mumBox: touched([110, 320], { at: [308, -280] }),
     catBox: touched([150, 150], { at: [125, 20] }),
     come1: thing('icon:wrench'),
     come2: thing('rubberDuck'),

@@ -23,8 +23,8 @@ const GHOST = { steps: 0.2, glides: 0.1, stops: 100 } as const;
 const LEAVES: Readonly<Record<number, readonly [seconds: number, by: Partial<Point>, others?: readonly Name[]]>> = {
   1: [0.5, {}],
   2: [0.5, { y: 400 }, ['balloonThing']],
-  3: [0.6, { x: -500, y: 0 }, ['chuan']],
-  4: [0.6, { x: 450, y: -100 }, ['che', 'inCar']],
+  3: [0.6, { x: -500, y: 0 }, ['chuan', 'boatSide']],
+  4: [0.6, { x: 450, y: -100 }, ['che', 'carSide', 'inCar']],
   6: [0.6, { x: -400, y: -100 }],
   7: [0.6, { x: 300, y: 60 }, ['floats']],
   8: [0.3, {}],
@@ -160,6 +160,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
     this.playSound('jusang');
     const told = this.#say(id, `away${id}`);
     const [seconds, by, others = []] = LEAVES[id] ?? [0, {}];
+    for (const name of others) this.show(name);
     for (const node of [person, ...others.map(name => this.at(name))]) tween(node).by(seconds, by, 'quadIn').start();
     await this.wait(seconds);
     if (id === 5) this.show('qiang2');

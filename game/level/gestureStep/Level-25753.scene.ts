@@ -164,7 +164,7 @@ export default story({
     { id: 5, tips: '拖动拖把给男人', says: ['ren_talk', '这一头大卷，还能拖地'] },
   ],
   game: {
-    gongsi: picture(backdrop('office')),
+    gongsi: picture(backdrop('office'), { scale: [-1, 1] }), // its plant would look like hair on a bald head
     rili: picture(
       'icon:tear-off-calendar',
       { at: [250, 225], size: 96 },

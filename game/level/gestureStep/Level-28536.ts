@@ -25,11 +25,11 @@ export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly holdSeconds = 0.6;
   protected override readonly boxes = {
     DSlide1: { id: 1, brings: ['xiezi', 'chouqi'], does: () => this.#disgust('xie'), afterwards: () => this.#ride(2) },
-    USlide2: { brings: ['move2', 'move12'], does: () => this.change('nv', { hides: ['bao'] }) },
+    USlide2: { brings: ['move2', 'move12'] },
     move2: {
       onto: 'nv',
       id: 2,
-      does: () => this.change('nv', { shows: ['tiaofu'], hides: ['clothes'] }),
+      does: () => this.change('nv', { shows: ['tiaofu'], hides: ['clothes', 'bao'] }),
       afterwards: () => this.#ride(3),
     },
     move3: { onto: 'nv', id: 3, does: () => this.#eat(), afterwards: () => this.#ride(4) },

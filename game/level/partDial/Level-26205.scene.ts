@@ -191,6 +191,8 @@ export default partDialScene({
             hairColor: 'white',
             wears: 'scholar',
             color: 'wine',
+            shoes: 'flats',
+            shoeColor: 'gold',
             slots: { hu: { look: 'longBeard' } },
             acts: { animation: { motion: 'wave', mood: 'happy' } },
           }),

@@ -129,6 +129,7 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends StepLev
   protected async confirm(isRight = this.isRight, says = isRight ? 'right' : 'wrong'): Promise<void> {
     this.saveDeed();
     this.state = 'checkWin';
+    this.setShown('okBtn', false);
     const { visitor } = this;
     this.judged = visitor;
     this.verdict(isRight, this.at(this.model));

@@ -160,7 +160,7 @@ export default twoSides({
             hairColor: 'grey',
             slots: {
               j: { look: 'glasses' },
-              after_win5: { icon: 'luggage', at: 'handLeft', size: 120, hidden },
+              after_win5: { icon: 'luggage', at: 'handLeft', size: 164, hidden },
             },
             acts: { animation: { motion: 'idle', mood: 'bored' }, at_win5: { motion: 'wave', mood: 'joy' } },
           }),
