@@ -5,6 +5,7 @@ import { dot, line, rect, repeat } from '../../../art/draw.ts';
 import { animal, type Drawing, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Actor,
+  area,
   artOf,
   backdrop,
   carried,
@@ -193,7 +194,7 @@ export default eventScene({
     ghost: { at: [-70, -110], who: 'ghostSk' },
     child: { at: [-10, -300], who: 'childSk', voice: 'baby' },
     santa: { at: [70, -110], who: 'santaSk', tail: 'right' },
-    deer: { at: [140, -320], who: 'deerSk', tail: 'right', voice: 'boy' },
+    deer: { at: [140, -320], who: ['deerSk', 'deerFace'], tail: 'right', voice: 'boy' },
     undead: { at: [200, -110], who: 'undeadSk', tail: 'right', voice: 'monster' },
     dog: { at: [315, -260], who: 'dogSk', tail: 'right', voice: 'boy' },
     vampire: { at: [-240, 190], who: 'vampireSk' },
@@ -273,6 +274,7 @@ export default eventScene({
       {
         deerSk: picture('icon:deer', { stands: [140, -450], size: 110 }),
         deerAt: spot(140, -450, 120, 120),
+        deerFace: area([84, 168], { at: [122, -424] }), // no bubble covers it
         img25: given(25),
       },
       { hidden: true },
