@@ -83,12 +83,12 @@ const feathers = Object.fromEntries(
 
 /** The picture, size, place and name of each, and his excuse. */
 const CLUES = {
-  noodles: ['icon:spaghetti', 92, [-70, -296], '地上的面', '我趴着吃，消化好'],
+  noodles: ['icon:spaghetti', 92, [-80, -292], '地上的面', '我趴着吃，消化好'],
   fur: [fur, 90, [-20, -14], '几根头发', '换季，我掉毛'],
   shoe: [
     chewed('high-heeled-shoe', [0.42, 0.36], [0.56, 0.46], [0.9, 0.98], [0.76, 0.98]),
     90,
-    [104, -362],
+    [98, -286],
     '高跟鞋',
     '压力大，我啃的',
   ],
@@ -96,7 +96,7 @@ const CLUES = {
   letter: [
     chewed('love-letter', [0.98, 0.3], [0.94, 0.46], [0.98, 0.62]),
     76,
-    [30, -300],
+    [6, -296],
     '情书',
     '邮递员跑了，我叼回来的',
   ],

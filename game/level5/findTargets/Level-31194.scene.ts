@@ -148,12 +148,11 @@ const paw = drawing(
   () => oval(0, 0, 15, 19, '#d18a3c') + [-8, 0, 8].map(x => line(`${x},-17 ${x},-8`, '#8a5320', 3)).join(''),
 );
 const reader = collage(['armchair', 0, 0, 200], [newspaper, 0, 12, 150], [paw, -74, 6, 38], [paw, 74, 6, 38], shoes);
-const readingBear = collage(
-  ['armchair', 0, 0, 200],
-  [teddy, 0, 22, 130],
-  ['icon:glasses', 0, 62, 62],
-  [newspaper, 0, -52, 116],
-  shoes,
+/** Left empty by the bear. */
+const chair = drawing(() => collage(['armchair', 0, 0, 200], shoes).svg(), reader.box);
+const readingBear = drawing(
+  () => collage([teddy, 0, 22, 130], ['icon:glasses', 0, 62, 62], [newspaper, 0, -52, 116]).svg(),
+  reader.box,
 );
 const rope = drawing(() => line('-190,0 190,0', '#8a7f99', 5));
 const hanging = drawing(() => {
@@ -207,6 +206,7 @@ export default findTargets({
     photo: picture(photo, { stands: [14, -148] }),
     washed: picture(washed, { stands: [-150, 12] }),
     tub: picture(tub, { at: [-230, -591] }),
+    chair: picture(chair, { stands: READER }),
     // Whose they are is seen in the end.
     slippers: picture(slippers, { stands: [-160, -664], size: 84 }),
   },
@@ -219,7 +219,6 @@ export default findTargets({
     ) as { readonly [B in Bear]: Hideout }),
     reader: {
       what: readingBear,
-      found: readingBear,
       place: { stands: READER },
       hidden: true,
       tip: '点击报纸',
