@@ -228,7 +228,7 @@ export default findTargets({
       what: collage(['icon:leg', -22, 62, 90, 176], ['icon:leg', 22, 62, 90, 184], [vat, 0, 0, 150]),
       found: collage([standee(person('scholar', { mood: 'dizzy' }), 0.5), 0, 60], [vat, 0, 0, 150]),
       place: { stands: [-205, -395] },
-      tip: '点击水缸里露出来的两只耳朵',
+      tip: '点击水缸里像耳朵的两只脚',
       says: ['man', '捞月亮，把自己捞进去了'],
     },
     turnip: {

@@ -2,7 +2,7 @@
 // he lost the first one. The sheep has fled from the seat beside the wolf up among the clouds. This time it isn't the rabbit who
 // falls asleep.
 
-import { line, group as moved, oval, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
@@ -30,12 +30,17 @@ const eared = drawing(
     ),
   () => ({ x: -230, y: -170, width: 260, height: 170 }),
 );
+/** The referee sees half of it. */
+const winking = collage(
+  ['icon:owl', 0, 0, 100],
+  [drawing(() => dot(0, 0, 26, '#6d4534') + line('-20,4 0,12 20,4', '#3a241b', 6)), 18, 25, 29],
+);
 /** Each spectator, its seat, its name in a tip, and its line about the race. */
 const FANS = {
   eagle: ['icon:eagle', -290, 200, '老鹰', 'man', '上次我在天上，看得最清楚'],
   bat: ['icon:bat', -170, 236, '蝙蝠', 'boy', '几点了，我刚起床'],
   giraffe: ['icon:giraffe', 150, 228, '长颈鹿', 'woman', '前面的别站起来，哦没事'],
-  owl: ['icon:owl', 10, 198, '猫头鹰', 'oldMan', '裁判是我，睁只眼闭只眼'],
+  owl: [winking, 10, 209, '猫头鹰', 'oldMan', '裁判是我，睁只眼闭只眼'],
   elephant: ['icon:elephant', -308, 50, '大象', 'man', '我坐一个位，买了四张票'],
   gorilla: ['icon:gorilla', -192, 70, '大猩猩', 'monster', '加油声我包了'],
   parrot: ['icon:parrot', 300, 190, '鹦鹉', 'girl', '各位观众，各位观众'],
@@ -77,7 +82,7 @@ const FREE: { readonly [F in Fan]?: readonly [Art, where: string] } = {
   kangaroo: [collage(['furTail', 50, -6, 70, -60], ['handbag', 0, 0, 96]), '拖着尾巴的手提包'],
 };
 /** Others are of one size. */
-const SIZES: Readonly<Record<string, number>> = { giraffe: 160, owl: 76 };
+const SIZES: Readonly<Record<string, number>> = { giraffe: 160 };
 /** All but the icons can close their eyes. */
 const ASLEEP = ['bear', 'fox', 'panda', 'pig', 'wolf', 'sheep', 'monkey', 'frog', 'mouse'] as const;
 

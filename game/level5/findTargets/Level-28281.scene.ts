@@ -79,7 +79,7 @@ type HisThing = readonly [Art | PropName, number, readonly [number, number], num
 /** The picture, size, place on him, angle and name of each, his surprise, and what it is if that isn't seen. */
 const ON_HIM = {
   hat: ['icon:billed-cap', 116, [4, 186], 0, '帽子', '头上？难怪今天高了一截'],
-  glasses: ['icon:glasses', 120, [0, 112], 0, '眼镜', '戴着找了一早上'],
+  glasses: ['icon:glasses', 146, [7, 112], 0, '眼镜', '戴着找了一早上'],
   pencil: [moustache, 84, [2, 58], 0, '铅笔', '我说这胡子怎么带橡皮', 'icon:pencil'],
   keys: ['icon:key', 54, [-66, 44], 200, '钥匙', '耳边叮叮响，我以为来钱了'],
   wallet: [patch, 56, [-34, -330], 5, '钱包', '我说这补丁怎么还能打开', 'wallet'],
