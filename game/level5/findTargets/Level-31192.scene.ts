@@ -68,10 +68,7 @@ const sprout: PropName = 'icon:seedling';
 
 /** None grows in the air. */
 const sproutAt = ([x, y]: Spot) => ({ at: [x, Math.min(y, y > 250 ? 140 : 100)], size: 60 }) as const;
-const taken = [
-  ...Object.values(WORN).map(([at]): Spot => at),
-  ...Object.values(COVERED).map(([, , at]): Spot => at),
-];
+const taken = [...Object.values(WORN).map(([at]): Spot => at), ...Object.values(COVERED).map(([, , at]): Spot => at)];
 /** And none on an animal, a cover or another one. */
 function sproutBeside([x, y]: Spot) {
   const places = [-84, -56, 0, 56, 84].flatMap(dx => [-28, -64].map(dy => sproutAt([x + dx, y + dy])));
