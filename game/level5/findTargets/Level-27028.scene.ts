@@ -33,7 +33,7 @@ const eared = drawing(
 /** The referee sees half of it. */
 const winking = collage(
   ['icon:owl', 0, 0, 100],
-  [drawing(() => dot(0, 0, 26, '#6d4534') + line('-20,4 0,12 20,4', '#3a241b', 6)), 18, 25, 29],
+  [drawing(() => dot(0, 0, 26, '#6d4534') + line('-20,4 0,12 20,4', '#3a241b', 6)), 19.5, 24, 34],
 );
 /** Each spectator, its seat, its name in a tip, and its line about the race. */
 const FANS = {

@@ -26,7 +26,7 @@ const spilt = drawing(
 const lid = drawing(() => dot(0, 0, 26, '#6d4534') + line('-20,4 0,12 20,4', '#3a241b', 6));
 /** The cat hasn't seen anything. */
 const shutEye = drawing(() => dot(0, 0, 7, '#f3ad61') + line('-5,-1 0,3 5,-1', '#212121', 2.5));
-const winking = collage(['icon:owl', 0, 0, 100], [lid, 18, 25, 29]);
+const winking = collage(['icon:owl', 0, 0, 100], [lid, 19.5, 24, 34]);
 
 const member = <const Id extends number>(id: Id, title: string, who: Art | PropName, name: string, says: string) => {
   const [x, y] = [(((id - 1) % 4) - 1.5) * ACROSS, TOP - Math.floor((id - 1) / 4) * DOWN];
