@@ -21,6 +21,8 @@ import {
   shape,
   star,
 } from '../draw.ts';
+import { charm } from '../things/customs.ts';
+import { moved } from '../things/forms.ts';
 import { type Figure, GROUND, type Piece } from './body.ts';
 import { around, limbs } from './cut.ts';
 import { tears } from './face.ts';
@@ -640,14 +642,8 @@ export const LOOKS = {
     79,
     o => line('-62,4 -60,-46 0,-84 60,-46 62,4', '#3b3145', 8) + pair(s => oval(s * 62, 8, 13, 19, cloth(o, 'red'))),
   ),
-  /** A charm on the forehead: it keeps the dead from moving. */
-  talisman: onFace(
-    80,
-    () =>
-      shape('-17,-66,0 17,-66,0 16,22,0 -15,20,0', '#ffd23d') +
-      line('0,-56 -7,-46 7,-40 -6,-30 6,-22 0,-6', '#d8263e', 4) +
-      line('-8,4 8,4', '#d8263e', 4),
-  ),
+  /** On the forehead. */
+  talisman: onFace(80, () => moved(0, 11, charm(), 0.64)),
   /** Covers the face of a bride of old times, and whatever she has pinned up. */
   redVeil: onFace(
     81,

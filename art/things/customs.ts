@@ -21,6 +21,21 @@ import {
 import { GOLD, moved, ring, slanting, straight, stroke, turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
+/** Paper with signs that keep the dead from moving, as it lies about and on their foreheads. */
+export const charm = (c: Hex = '#ffd23d') =>
+  rect(-30, -120, 60, 118, c, 2) +
+  [
+    '0,-110 0,-96',
+    '-18,-96 18,-96',
+    '-14,-82 14,-82 14,-66 -14,-66 -14,-82',
+    '0,-66 0,-22',
+    '-18,-52 -8,-44 -20,-34',
+    '18,-52 8,-44 20,-34',
+    '-12,-16 0,-22 12,-16',
+  ]
+    .map(p => straight(p, '#d8232f', 5))
+    .join('');
+
 /** Grows from (0, 0) and branches to the right. */
 export const antler = (c: Hex): Svg => line('0,0 9,-42 4,-76', c, 15) + line('8,-34 34,-58', c, 12);
 
@@ -230,27 +245,7 @@ export const CUSTOMS = {
       );
     },
   ],
-  talisman: [
-    '#ffd23d',
-    c =>
-      turned(
-        -6,
-        rect(-30, -120, 60, 118, c, 2) +
-          [
-            '0,-110 0,-96',
-            '-18,-96 18,-96',
-            '-14,-82 14,-82 14,-66 -14,-66 -14,-82',
-            '0,-66 0,-22',
-            '-18,-52 -8,-44 -20,-34',
-            '18,-52 8,-44 20,-34',
-            '-12,-16 0,-22 12,-16',
-          ]
-            .map(p => straight(p, '#d8232f', 5))
-            .join(''),
-        6,
-        0,
-      ),
-  ],
+  talisman: ['#ffd23d', c => turned(-6, charm(c), 6, 0)],
   incense: [
     GOLD,
     (c, o) =>

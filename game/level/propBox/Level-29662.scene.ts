@@ -10,6 +10,7 @@ const hidden = true;
 const MOON = [-288, 275] as const;
 const darkCloud = drawProp('cloud', { color: '#34344f' });
 const TREE = [245, -330] as const;
+const TOFU = drawProp('tofu', { over: 'stink' });
 
 /** Where an apple has hit her. */
 const BUMP = drawing(() => oval(0, 0, 22, 18, '#f08a7a') + oval(-6, -7, 7, 4, '#ffd0c4'));
@@ -20,14 +21,16 @@ const girl = person('woman', {
     after_3: { look: 'dirty', hidden },
     after_5: { icon: 'garlic', at: 'handLeft', size: 80, hidden },
     after_6: { icon: 'frog', at: 'head', size: 80, hidden },
+    after_8: { icon: TOFU, at: 'handRight', size: 90, hidden },
+    jipin: { icon: 'draw:roastChicken', at: 'handRight', size: 130, hidden },
     after_bump: { icon: BUMP, at: 'head', size: 46, dx: 34, hidden },
     gui: { look: 'fangs', hidden },
     bai: { look: 'makeup', hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
-    at_9: { motion: 'eat', mood: 'love' },
-    at_9_2: { motion: 'still', mood: 'shocked' },
+    at_9: { motion: 'eat', mood: 'love', shows: ['jipin'] },
+    at_9_2: { motion: 'still', mood: 'shocked', shows: ['jipin'] },
     at_end: { motion: 'scared', mood: 'shocked' },
     at_lose: { motion: 'scared', mood: 'cry' },
     at_win: { motion: 'haunt', mood: 'evil', shows: ['gui', 'bai'] },
@@ -114,7 +117,7 @@ export default propBoxScene({
     suan: { what: 'icon:garlic', at: [-20, -590], size: 95 },
     jipin: { what: 'roastChicken', at: [130, -590], size: 130, word: '祭品' },
     hama: { what: 'icon:frog', at: [-290, -400], size: 100, behind: 'cao' },
-    doufu: { what: drawProp('tofu', { over: 'stink' }), at: [325, -400], size: 90, behind: 'lajitong' },
+    doufu: { what: TOFU, at: [325, -400], size: 90, behind: 'lajitong' },
   },
   goes: { finish: { mainRole: [-130, -330] } },
   game: {

@@ -236,7 +236,7 @@ export default groupPhotoScene({
   game: {
     hall: picture(backdrop('wedding')),
     lightStand: picture(stand, { at: [-270, -160] }),
-    cameraStand: picture(stand, { at: [290, -160] }),
+    cameraStand: picture(stand, { at: [290, -144] }),
     light: group(
       {
         guang: picture('glow', { at: [-270, 195], size: 160 }),

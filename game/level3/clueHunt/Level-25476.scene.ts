@@ -113,8 +113,8 @@ export default clueHunt({
         pillow: clue(
           'pillow',
           { at: [60, 150], size: 130, hidden: true },
-          '黑板',
-          '黑板在他眼里是枕头',
+          '枕头',
+          '他盯着黑板，盯出个枕头来',
           '点击黑板上的枕头',
         ),
         clock: clue(

@@ -2,7 +2,16 @@
 
 import { oval, pair } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  picture,
+  portrait,
+  shadowless,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const chatting = person('clerk', {
@@ -24,8 +33,10 @@ const lady = person('ghost', {
   mood: 'shy',
   acts: { animation: { motion: 'shake', mood: 'shocked' }, flee: { motion: 'leave', mood: 'scared' } },
 });
-const shoePrints = drawing(() =>
-  pair(s => oval(50 + s * 25, 40 - s * 14, 21, 34, '#3a2850') + oval(50 + s * 25, 86 - s * 14, 16, 16, '#3a2850')),
+const shoePrints = shadowless(
+  drawing(() =>
+    pair(s => oval(50 + s * 25, 40 - s * 14, 21, 34, '#3a2850') + oval(50 + s * 25, 86 - s * 14, 16, 16, '#3a2850')),
+  ),
 );
 const TABLE = [0, -440] as const;
 const CANDLE = [0, -255] as const;
@@ -110,20 +121,20 @@ export default clueHunt({
       opens: ['她约阿强半夜见面\n地点在后山，说那里安静', 3],
       picture: {
         wood: picture(backdrop('forest', 'night')),
-        chair2: picture('sedanChair', { stands: [150, -194], scale: 0.75 }),
+        chair2: picture('sedanChair', { stands: [190, -310], scale: 0.75 }),
         lover2: figure(lover, { at: [-240, -430], scale: 0.92 }),
       },
       clues: {
         sedan: clue(
           'sedanChair',
-          { stands: [150, -245], size: 260, unseen: true, of: 'chair2' },
+          { stands: [190, -310], size: 260, unseen: true, of: 'chair2' },
           '轿子',
           '她叫的专车是顶轿子，就是没看见司机',
           '点击右边的轿子',
         ),
         signpost: clue(
           'sign',
-          { stands: [-60, -240], size: 110 },
+          { stands: [-95, -305], size: 110 },
           '路牌',
           '路牌写着：前方没有人，是真没有',
           '点击路边的路牌',

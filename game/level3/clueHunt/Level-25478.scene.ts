@@ -1,6 +1,6 @@
 // A pale woman with a red mouth weeps, hisses and wants her bag back. She is no vampire: what she eats is too hot for her.
 
-import { dot, oval, rect } from '../../../art/draw.ts';
+import { dot, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { balloon, clue, clueHunt, struckBy } from './clueHunt.scene.ts';
@@ -28,17 +28,20 @@ const pale = person('beauty', {
     ca: { motion: 'still', mood: 'worried', hides: ['oil'] },
   },
 });
-/** The blue towel, after her mouth has been wiped with it. */
-const oilyTowel = drawing(
-  () =>
-    rect(0, 0, 100, 106, '#5fb8ff', 8) +
-    rect(0, 72, 100, 8, '#ffffff') +
-    dot(46, 36, 24, '#f2574f') +
-    dot(66, 50, 16, '#f2574f') +
-    dot(22, 56, 8, '#f58a3c') +
-    dot(78, 24, 7, '#f58a3c'),
-  () => ({ x: 0, y: 0, width: 100, height: 106 }),
-);
+const towel = drawProp('towel');
+/** After her mouth has been wiped with it. */
+const oilyTowel = drawing(() => {
+  const { x, y, width, height } = towel.box();
+  const drop = (across: number, down: number, size: number, color: string) =>
+    dot(x + width * across, y + height * down, width * size, color);
+  return (
+    towel.svg() +
+    drop(0.46, 0.32, 0.24, '#f2574f') +
+    drop(0.66, 0.46, 0.16, '#f2574f') +
+    drop(0.22, 0.5, 0.08, '#f58a3c') +
+    drop(0.78, 0.2, 0.07, '#f58a3c')
+  );
+}, towel.box);
 /** With drops of oil on it, as they float on a hot soup. */
 const redOil = drawing(
   () =>
@@ -185,7 +188,7 @@ export default clueHunt({
         ),
         oil: clue(
           oilyTowel,
-          { at: [HER[0], -385], size: 96, hidden: true, has: [component('NodeAnimation', { motion: 'beat' })] },
+          { at: [HER[0] - 66, -300], size: 96, hidden: true, has: [component('NodeAnimation', { motion: 'beat' })] },
           '辣油',
           '擦下来的不是血，是辣油',
           '点击她的包，|拖动毛巾到她脸上，|点击毛巾',
@@ -202,7 +205,7 @@ export default clueHunt({
         bag2: picture('icon:handbag', { at: [255, -375], size: 120 }),
         koudaiclick: area([140, 140], { at: [255, -375] }),
         xxgtou: area([160, 160], { at: [HER[0], -92] }),
-        shoupo: picture('towel', {
+        shoupo: picture(towel, {
           at: [275, -270],
           size: 100,
           hidden: true,

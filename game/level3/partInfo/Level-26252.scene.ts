@@ -31,6 +31,7 @@ const kidnapper = person('thief', {
     daiji1: { motion: 'idle' },
     daiji2: { motion: 'point', mood: 'evil' },
     daiji3: { motion: 'dance', mood: 'joy' },
+    catches: { motion: 'angry', mood: 'evil' },
   },
 });
 /** He has tried five ways to write it. */
@@ -119,7 +120,7 @@ export default partInfoScene({
     itemRoot: results({
       1: stone('icon:handbag'),
       2: stone('icon:tear-off-calendar'),
-      3: stone('puddle', 140),
+      3: picture('puddle', { size: 140 }, { cup: picture('cup', { at: [34, 22], size: 56, angle: 105 }) }),
       4: stone('icon:teddy-bear'),
       5: stone('icon:fallen-leaf'),
       6: stone('icon:scroll'),

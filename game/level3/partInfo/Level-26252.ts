@@ -114,7 +114,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   protected override async loseAnim(trap: number) {
     this.state = 'over';
     if (trap !== WINDOW) this.playRemoteSound(AUDIO_URL.DANGER);
-    this.playAnimation('badMan', 'daiji2');
+    this.playAnimation('badMan', 'catches');
     if (trap === SCREEN) await this.speak('signed');
     await this.speak('15');
   }

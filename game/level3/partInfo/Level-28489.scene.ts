@@ -96,7 +96,7 @@ export default partInfoScene({
       8: stone('cloud', 150),
       9: stone('plant', 100),
       10: stone(flat, 100, 90),
-      11: stone(drawProp('lighter', { on: 1 }), 60),
+      11: stone(drawProp('lighter', { on: 1 }), 84, -60),
     }),
     mainSk: figure(girl, { at: [0, -600], scale: 0.44 }),
     mainNode: area([260, 640], { at: [0, -320] }),

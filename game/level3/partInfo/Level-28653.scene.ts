@@ -53,7 +53,13 @@ const intruder = person('thief', {
     at_win: 'walk',
   },
 });
-const inArm = (what: Parameters<typeof picture>[0], size = 95) => picture(what, { at: [0, -215], size, hidden });
+const inArm = { at: [0, -215], hidden } as const;
+/** It hasn't dried yet. */
+const drops = {
+  drop1: picture('icon:droplet', { at: [-50, -30], size: 34 }),
+  drop2: picture('icon:droplet', { at: [5, -42], size: 34 }),
+  drop3: picture('icon:droplet', { at: [55, -26], size: 34 }),
+};
 export default partInfoScene({
   id: 28653,
   name: '冰箱里的女人',
@@ -120,8 +126,8 @@ export default partInfoScene({
     nanSk: figure(intruder, { at: [285, -400], scale: [-0.8, 0.8] }),
     fridge: picture(drawProp('fridge', { open: 1 }), { stands: [HER[0] + 20, HER[1] - 20], scale: 1.5 }),
     mainSk: figure(girl, { at: [HER[0] + 10, HER[1] + 12], scale: 0.9 }),
-    while_11: inArm('icon:cup-with-straw'),
-    while_12: inArm('quilt', 170),
+    while_11: picture('icon:cup-with-straw', { ...inArm, size: 95 }),
+    while_12: picture('quilt', { ...inArm, size: 170 }, drops),
     mainNode: area([280, 440], { at: [HER[0], -230] }),
     line1: picture('socket', { at: [-315, -440], size: 84 }),
     while_1: picture(plug, { at: [-315, -270], angle: 180, size: 90, hidden }),
@@ -142,14 +148,6 @@ export default partInfoScene({
     foodBox: carried('icon:hot-pepper', { stands: [-120, FLOOR], size: 90 }),
     pictureBox: carried(beach, { stands: [-10, FLOOR], size: 105 }),
     colaBox: carried('icon:cup-with-straw', { stands: [100, FLOOR], size: 95 }),
-    quiltBox: carried(
-      'quilt',
-      { stands: [250, FLOOR], size: 160 },
-      {
-        drop1: picture('icon:droplet', { at: [-50, -30], size: 34 }),
-        drop2: picture('icon:droplet', { at: [5, -42], size: 34 }),
-        drop3: picture('icon:droplet', { at: [55, -26], size: 34 }),
-      },
-    ),
+    quiltBox: carried('quilt', { stands: [250, FLOOR], size: 160 }, drops),
   },
 });

@@ -134,7 +134,7 @@ export default partInfoScene({
       free: figure(
         person('man', {
           mood: 'joy',
-          slots: { bag: { icon: 'draw:rubbishBag', at: 'handRight', size: 150 } },
+          slots: { bag: { icon: 'draw:rubbishBag', at: 'handLeft', size: 150 } },
           acts: { animation: 'run' },
         }),
         { at: [-60, -400], scale: 0.95 },

@@ -55,7 +55,7 @@ const rider = person('man', {
     animation: { motion: 'idle', mood: 'worried' },
     while: { motion: 'idle', mood: 'joy' },
     while_3: { motion: 'idle', mood: 'love', shows: ['chocolate'] },
-    while_4: { motion: 'idle', mood: 'sad', shows: ['phone'] },
+    while_4: { motion: 'phone', mood: 'sad', shows: ['phone'] },
     while_7: { motion: 'idle', mood: 'joy', shows: ['rice'] },
     while_10: { motion: 'shake', mood: 'shocked' },
   },

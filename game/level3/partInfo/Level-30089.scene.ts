@@ -158,7 +158,13 @@ export default partInfoScene({
     after_win3: figure(person('ghost', { acts: { animation: 'wave' } }), { at: [118, 66], scale: 0.34, hidden: true }),
     mainSk: figure(ghost, { at: [0, -340], scale: 1, hidden: true, has: [floats] }),
     mainNode: area([270, 380], { at: [0, -50] }),
-    while_5: picture('rain', { at: [0, 185], size: 190, hidden: true }),
+    while_5: group(
+      {
+        rain: picture('rain', { at: [0, 165], size: 190 }),
+        cloud: picture('icon:cloud-with-rain', { at: [0, 240], size: 120 }),
+      },
+      { hidden: true },
+    ),
     lightNode: picture(roofLamp, LAMP),
     after_6: picture('glow', { at: [-40, 320], size: 220, opacity: 150, hidden: true }),
     nanSk: figure(driver, { at: [200, -500], scale: 1.1 }),

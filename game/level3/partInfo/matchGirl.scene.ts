@@ -148,7 +148,7 @@ export function matchGirl({
     view: { at: [0, -400], width: 750 },
     bubbles: {
       talk1: { at: [20, -325], voice: 'girl', who: 'mainSk' },
-      talk2: { at: [-110, -20], who: ['ma', 'baba'], voice: 'man', mood: 'sad' },
+      talk2: { at: [-110, -20], who: ['da', 'baba'], voice: 'man', mood: 'sad' },
       talk3: { at: [150, -30], who: 'mama', tail: 'right', voice: 'woman', mood: 'sad' },
       talk4: { at: [-245, -255], voice: 'ghost', who: 'nan1Sk' },
       talk5: { at: [255, -255], tail: 'right', voice: 'ghost', who: 'nan2Sk' },
