@@ -51,6 +51,7 @@ export default class Level25489 extends SceneScoreLevelBase<Scene> {
     this.playAnimation('mao', 'pao');
     this.after(DARK_SECONDS, () => {
       this.hide('hei');
+      this.setShown('zhixiang2', this.isDone(1));
       this.playAnimation('mao', 'man');
     });
   }

@@ -124,7 +124,7 @@ export default sceneScoreScene({
       errorTips: '您已游戏失败，不能拖动手机给孙子',
       says: ['boy_talk', '当家的也得放松，就一局'],
     },
-    { id: 11, extra: true, errorTips: '您已游戏失败，不能拖动麻将给爷爷', says: ['yeye_talk', '三缺一，爷爷翻墙去了'] },
+    { id: 11, extra: true, errorTips: '您已游戏失败，不能拖动麻将给爷爷', says: ['yeye_talk', '三缺一，爷爷先溜了'] },
   ],
   game: {
     yuan: picture(backdrop('meadow')),

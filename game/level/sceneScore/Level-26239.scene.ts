@@ -182,7 +182,7 @@ export default groupPhotoScene({
       says: ['ap_talk', '这下正了，刚才看着像欠条'],
     },
     bowl: {
-      on: ['ap', 'feet'],
+      on: ['ap', 'feet', 0, -75],
       thing: 'bowl',
       place: { size: 110 },
       swipe: 'left',

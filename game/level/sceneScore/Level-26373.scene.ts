@@ -98,7 +98,12 @@ export default makeOverScene({
           '香水',
           'perfume',
           '她：又香又臭，苍蝇带着全家来了',
-          { icon: 'fly', at: 'head', size: 70, dx: 70, dy: -20 },
+          [
+            { icon: 'fly', at: 'head', size: 70, dx: 70, dy: -20 },
+            { icon: 'fly', at: 'head', size: 62, dx: -80, dy: 0 },
+            { icon: 'fly', at: 'head', size: 44, dx: 112, dy: 50 },
+            { icon: 'fly', at: 'head', size: 44, dx: -112, dy: 66 },
+          ],
         ],
         moyu: ['墨鱼汁', 'icon:squid', '她：臭味没了，我也快看不见了', { look: 'inkSpots' }],
       },

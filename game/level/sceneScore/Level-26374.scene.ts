@@ -77,7 +77,7 @@ export default makeOverScene({
       asks: '头发摸着像个鸟窝',
       hides: ['toufahou'],
       cards: {
-        shuzi: ['梳子', 'comb', '通了，还梳出一个发卡', { hair: 'wavy', color: 'brown' }],
+        shuzi: ['梳子', 'comb', '通了，还梳出一片叶子', { hair: 'wavy', color: 'brown' }],
         jiandao: ['剪刀', 'icon:scissors', '摸黑剪的，剪到哪算哪', { hair: 'tuft', color: 'brown' }],
         bianpao: ['鞭炮', 'firecrackers', '亮是亮了一下，头也炸了', { hair: 'spiky', color: 'black' }],
       },

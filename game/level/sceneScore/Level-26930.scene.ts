@@ -188,7 +188,7 @@ export default sceneScoreScene({
     { id: 4, tips: '下滑柜门，|拖动斧子到木板，|拖动长袍给男人', says: ['npc_talk', '这官服真凉快，底下漏风'] },
     { id: 5, tips: '上滑男人的手', says: ['npc_talk', '举着吧，还能帮你晾衣服'] },
     { id: 6, tips: '拖动便条给男人', says: ['npc_talk', '上面写着，下班买葱'] },
-    { id: 7, tips: '下滑抽屉，|拖动剪刀到灯，|拖动灯罩给奶奶', says: ['npc_talk', '这帽子好，一拉绳就亮'] },
+    { id: 7, tips: '下滑抽屉，|拖动剪刀到灯，|拖动灯罩给奶奶', says: ['npc_talk', '帽子有了，灯泡不肯跟来'] },
     { id: 8, tips: '拖动胡萝卜给奶奶', says: ['npc_talk', '鼻子饿了还能啃一口'] },
     { id: 9, tips: '拖动扫把给奶奶', says: ['npc_talk', '骑这个来，不用等公交'] },
     { id: 10, tips: '拖动镜子给白衣女人', says: ['nv_talk', '镜子里没人，这特效真贵'] },

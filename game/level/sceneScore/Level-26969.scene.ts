@@ -128,7 +128,7 @@ export default makeOverScene({
         tou1: [
           '毛线',
           orangeYarn,
-          '是有点长，跳绳会跳到自己',
+          '是有点多，脑袋大了一圈',
           { icon: 'draw:wig', at: 'head', size: 280, z: 96, dy: 62, color: 'orange' },
         ],
         caomao: [

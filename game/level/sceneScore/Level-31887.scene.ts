@@ -2,6 +2,7 @@
 // once more. Nothing has changed, she
 // says: the money for their brides still hangs in the tree.
 
+import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { standee } from '../../../workshop/kit/crowd.ts';
 import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
@@ -40,12 +41,16 @@ const first = person('man', {
     '1chengzi': { icon: 'tangerine', at: 'head', size: 90, z: 99 },
   },
 });
+const pocket = drawing(
+  () => rect(0, 0, 100, 66, '#2b9a66', 14) + rect(0, 0, 100, 10, '#5fce95', 5),
+  () => ({ x: 0, y: 0, width: 100, height: 66 }),
+);
 const second = person('man', {
   hairColor: 'brown',
   wears: 'hoodie',
   color: 'green',
   shoes: 'none',
-  slots: { '2bai1': { look: 'beard', color: 'brown' } },
+  slots: { '2bai1': { look: 'beard', color: 'brown' }, dou: { icon: pocket, at: 'chest', size: 90, dy: 100 } },
   acts: {
     animation: { pose: 'crouch', mood: 'happy' },
     up: { motion: 'idle', mood: 'happy' },
@@ -176,7 +181,7 @@ export default groupPhotoScene({
     },
     pocket: { on: ['p2', 'belly', 0, -40], place: { hidden }, swipe: 'right', opens: 'candles' },
     candles: {
-      on: ['p2', 'feet', 40, 60],
+      on: ['p2', 'feet', -10, 60],
       thing: 'lighter',
       place: { size: 80, hidden },
       onto: 'cake',

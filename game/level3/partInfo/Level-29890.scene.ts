@@ -93,7 +93,7 @@ export default trayScene({
       tips: '拖动猴毛给大哭的宝宝',
       gone: true,
       area: [120, 140, { at: [-290, -370] }],
-      says: '不哭不哭，我给你翻跟头',
+      says: '不哭不哭，香蕉分你一半',
       speaks: 'message',
     },
     {
@@ -107,7 +107,7 @@ export default trayScene({
       id: 6,
       tips: '拖动猴毛到脏窗户',
       area: [170, 150, { at: [60, 150] }],
-      says: '擦太干净，鸟又撞了',
+      says: '擦太干净，鸟又该撞了',
       speaks: 'message',
     },
     {

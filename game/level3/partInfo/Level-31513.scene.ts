@@ -167,6 +167,7 @@ export default partInfoScene({
     nvSk: figure(woman, { at: [HERS, SEAT], scale: 1.1 }),
     nvNode: area([260, 380], { at: [HERS, -270] }, { click: area([0, 0]) }),
     nvSk2: figure(unmasked, { at: [HERS, SEAT - 40], scale: 1.05, hidden }),
+    steering: picture('steeringWheel', { at: [HIS - 3, -213], size: 165, hidden }),
     herKnees: picture(panel, { at: [HERS, -402] }),
     hole: picture(hole, { at: [0, -420], size: 150 }),
     while_7: figure(person('man', { ...him, mood: 'angry', acts: { animation: { motion: 'run', mood: 'angry' } } }), {

@@ -24,22 +24,24 @@ export default class Level31513 extends PartInfoLevelBase<typeof scene> {
       id: RUN,
       onto: 'holdNode',
       hides: ['holdNode'],
-      lifted: () => this.#setPockets(0),
-      putBack: () => this.#setPockets(255),
+      lifted: () => this.#sit(false),
+      putBack: () => this.#sit(true),
     },
     paperMoneyBox: toHer(8),
     charmBox: toHer(9),
   } as const;
 
-  /** The things in his pocket and up his sleeve go where he goes. */
-  #setPockets(opacity: number) {
+  /** The things in his pocket and up his sleeve go where he goes. The steering wheel stays. */
+  #sit(isThere: boolean) {
     for (const thing of ['pocketBox', 'sleeveBox', 'sweetPotatoBox', 'hairTieBox'] as const)
-      this.at(thing).opacity = opacity;
+      this.at(thing).opacity = isThere ? 255 : 0;
+    this.change('nanBox', { [isThere ? 'shows' : 'hides']: ['wheel'] });
+    this.setShown('steering', !isThere);
   }
 
   protected override resume(): void {
     super.resume();
-    this.#setPockets(255); // he may have been in the hand
+    this.#sit(true); // he may have been in the hand
   }
 
   protected override initSk(): Promise<void> {

@@ -1,6 +1,7 @@
 // Lost property on a long night: eight things look for their owners, and hardly anybody looks like himself.
 
-import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { line, oval, repeat } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { grandstand } from '../../../workshop/kit/crowd.ts';
 import { area, backdrop, figure, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
@@ -34,6 +35,13 @@ const straw = { icon: 'draw:ceilingLamp', at: 'head', size: 190, dy: 6 } as cons
 const bow = { icon: 'butterfly', at: 'neck', size: 74 } as const;
 const grass = { icon: 'draw:grass', at: 'head', size: 150, dy: 16 } as const;
 
+/** She buckles up with it. */
+const vine = drawing(
+  () =>
+    line('0,0 30,26 60,4 90,30 120,8', '#2f8f4e', 9) +
+    repeat(5, i => oval(i * 30, i % 2 ? 44 : -14, 11, 16, i % 2 ? '#43b867' : '#5fce7f')),
+  () => ({ x: -14, y: -32, width: 148, height: 94 }),
+);
 const witch = person('witch', {
   slots: { belt: { look: 'sash', color: 'green', hidden: true } },
   acts: { animation2: { motion: 'shake', mood: 'shocked' }, animation3: { motion: 'idle', shows: ['belt'] } },
@@ -55,7 +63,7 @@ export default partInfoScene({
   vain: {
     before_dressed_1: { item1Box: ['', '皇冠说，穿背心的不像主人'] },
     before_dressed_2: { item2Box: ['', '毕业证说，主人头上得有点书'] },
-    before_dressed_3: { item3Box: ['', '扫把说，没系安全带不飞'] },
+    before_dressed_3: { item3Box: ['', '扫把说，没安全带，藤条也行'] },
     before_dressed_4: { item4Box: ['', '宝剑说，戴锅的不像大侠'] },
     item5Box: ['', '奶瓶说，主人块头挺大'],
     before_dressed_6: { item6Box: ['', '梳子说，主人头上得先长点'] },
@@ -66,7 +74,7 @@ export default partInfoScene({
   steps: [
     { id: 1, tips: '拖动窗帘给穿背心的人，|拖动皇冠给披窗帘的人', says: ['', '皇冠一顶，主人最爱穿新衣'] },
     { id: 2, tips: '拖动书到学生头上，|拖动毕业证给学生', says: ['', '毕业证一张，主人就差一顶方帽子'] },
-    { id: 3, tips: '拖动安全带给女巫，|拖动扫把给女巫', says: ['', '扫把一把，不系安全带不让飞'] },
+    { id: 3, tips: '拖动藤条给女巫，|拖动扫把给女巫', says: ['', '扫把一把，不系安全带不让飞'] },
     { id: 4, tips: '拖动吊灯到大侠头上，|拖动剑给大侠', says: ['', '宝剑一把，大侠得戴斗笠'] },
     { id: 5, tips: '拖动奶瓶给壮汉', says: ['', '奶瓶一个，主人一米八'] },
     { id: 6, tips: '拖动水壶到光头上，|拖动梳子给光头', says: ['', '梳子一把，主人说头发会有的'] },
@@ -86,7 +94,7 @@ export default partInfoScene({
     cloth4: group({
       hero: figure(person('scholar', hero), stands(4)),
       raw4: picture(drawProp('pot'), { at: at(4, HEAD + 34), size: 110, angle: 180 }),
-      new4: picture('ceilingLamp', { at: at(4, HEAD + 50), size: 120, hidden: true }),
+      new4: picture('ceilingLamp', { at: at(4, HEAD + 66), size: 120, hidden: true }),
     }),
     cloth7: group({
       groom: figure(person('groom', { ...suitor, slots: { flowers: { icon: 'bouquet' } } }), stands(7)),
@@ -146,7 +154,7 @@ export default partInfoScene({
       new6: group(
         {
           vineSk: figure(moving({ hair: 'grass' }, { animation: 'pop', animation2: 'sway' }), {
-            at: at(6, HEAD - 10),
+            at: at(6, HEAD + 12),
             scale: 0.6,
             loop: false,
           }),
@@ -227,7 +235,7 @@ export default partInfoScene({
     ceilingLampBox: carried('ceilingLamp', { at: [110, 350], size: 130 }),
     butterflyBox: carried(undefined, { at: [212, 250], size: [90, 90] }),
     bookBox: carried('icon:closed-book', { at: [-60, -420], size: 76 }),
-    vineBox: carried('seatBelt', { at: [90, -420], size: 90 }),
+    vineBox: carried(vine, { at: [90, -420], size: 90 }),
     kettleBox: carried('kettle', { at: [235, -420], size: 90 }),
     itemRoot: group(
       {
