@@ -126,6 +126,7 @@ export default sceneScoreScene({
     window2: picture(drawProp('window', { open: true, night: true }), { ...WINDOW, hidden }),
     cupboard2: picture(drawProp('cupboard', { open: 1, inside: [] }), { stands: [-285, -600], size: 160, hidden }),
     nvzhu: figure(clerk, { at: [250, -610], scale: 0.98 }),
+    huopen: picture(drawProp('basin', { color: '#4b4753' }), { stands: [-130, -655], size: 112 }),
     tai: picture('counter', { stands: [255, -645], size: [235, 205] }),
   },
   boxes: {
@@ -137,8 +138,8 @@ export default sceneScoreScene({
     mirror: carried('mirror', { stands: [-235, -560], size: 80, hidden }),
     mac: carried('laptop', { stands: [-302, -655], size: 122, hidden }),
     fire: carried('lighter', { stands: [-214, -655], size: 76, hidden }),
-    momey: carried('paperMoney', { stands: [-130, -645], size: 96 }),
-    fire_momey: carried(burning, { stands: [-130, -645], size: 120, hidden }),
+    momey: carried('paperMoney', { stands: [-130, -628], size: 84 }),
+    fire_momey: carried(burning, { stands: [-130, -628], size: 110, hidden }),
     gourd: carried('gourd', { stands: [-25, -645], size: 80 }),
     silk: carried(
       'icon:socks',

@@ -50,7 +50,7 @@ const second = person('man', {
   wears: 'hoodie',
   color: 'green',
   shoes: 'none',
-  slots: { '2bai1': { look: 'beard', color: 'brown' }, dou: { icon: pocket, at: 'chest', size: 90, dy: 100 } },
+  slots: { '2bai1': { look: 'beard', color: 'brown' }, dou: { icon: pocket, at: 'chest', size: 84, dy: 34 } },
   acts: {
     animation: { pose: 'crouch', mood: 'happy' },
     up: { motion: 'idle', mood: 'happy' },
@@ -179,7 +179,7 @@ export default groupPhotoScene({
       tips: '点击中间哥哥的胡子',
       says: '胡子一刮，年轻三十岁',
     },
-    pocket: { on: ['p2', 'belly', 0, -40], place: { hidden }, swipe: 'right', opens: 'candles' },
+    pocket: { on: ['p2', 'belly', 0, 30], place: { hidden }, swipe: 'right', opens: 'candles' },
     candles: {
       on: ['p2', 'feet', -10, 60],
       thing: 'lighter',

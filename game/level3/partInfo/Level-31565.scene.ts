@@ -38,9 +38,9 @@ const grass = { icon: 'draw:grass', at: 'head', size: 150, dy: 16 } as const;
 /** She buckles up with it. */
 const vine = drawing(
   () =>
-    line('0,0 30,26 60,4 90,30 120,8', '#2f8f4e', 9) +
-    repeat(5, i => oval(i * 30, i % 2 ? 44 : -14, 11, 16, i % 2 ? '#43b867' : '#5fce7f')),
-  () => ({ x: -14, y: -32, width: 148, height: 94 }),
+    line('0,30 28,4 60,26 92,50 124,20', '#2f7a45', 11) +
+    repeat(7, i => oval(2 + i * 20, 28 + (i % 2 ? 20 : -20), 13, 19, i % 2 ? '#43b867' : '#6fd48a')),
+  () => ({ x: -12, y: -12, width: 148, height: 80 }),
 );
 const witch = person('witch', {
   slots: { belt: { look: 'sash', color: 'green', hidden: true } },
@@ -235,7 +235,7 @@ export default partInfoScene({
     ceilingLampBox: carried('ceilingLamp', { at: [110, 350], size: 130 }),
     butterflyBox: carried(undefined, { at: [212, 250], size: [90, 90] }),
     bookBox: carried('icon:closed-book', { at: [-60, -420], size: 76 }),
-    vineBox: carried(vine, { at: [90, -420], size: 90 }),
+    vineBox: carried(vine, { at: [90, -420], size: 116 }),
     kettleBox: carried('kettle', { at: [235, -420], size: 90 }),
     itemRoot: group(
       {
