@@ -26,7 +26,7 @@ const girl = person('girl', {
     while_4: swept,
     at_4: { motion: 'happy', mood: 'happy' },
     at_win: { motion: 'jump', mood: 'joy', hides: ['ring', 'wet'] },
-    at_win2: { motion: 'lookAround', mood: 'shocked', hides: ['ring'] },
+    at_win2: { motion: 'lookAround', mood: 'shocked', hides: ['ring', 'wet'] },
   },
 });
 const diver = person('man', {

@@ -38,7 +38,7 @@ const mother = person('mother', {
 
 const WARDROBE = { stands: [-285, WALL], size: 150 } as const;
 const FRIDGE = { stands: [305, WALL], size: 110 } as const;
-const CUPBOARD = { stands: [190, WALL], size: 120 } as const;
+const CUPBOARD = { stands: [190, WALL], size: [120, 140] } as const;
 const WALL_CUPBOARD = { at: [190, 130], size: 120 } as const;
 const DOOR = { stands: [-130, WALL], size: 125 } as const;
 const SUITCASE = { stands: [-278, FLOOR], size: 105 } as const;
@@ -52,7 +52,7 @@ export default partInfoScene({
   view: { at: [0, -300], width: 750 },
   bubbles: {
     talk1: { at: [10, 60], who: 'mainSk' },
-    talk2: { at: [-230, 20], who: 'bathroom', voice: 'woman' },
+    talk2: { at: [-230, 20], who: 'motherSk', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '又过完寒假了，得去上学了', 1.5],
@@ -66,7 +66,7 @@ export default partInfoScene({
     other: ['talk1', '这个不是装它的'],
   },
   vain: {
-    before_win2: 'bag',
+    before_win: 'bag',
     mainNode: { clothBox: 'pack', quiltBox: 'pack', bedBox: 'pack', fruitBox: 'pack' },
     sack1: { brought: 'other', else: 'empty' },
     bag1: { brought: 'other', else: 'empty' },
@@ -93,7 +93,7 @@ export default partInfoScene({
   game: {
     room: picture(backdrop('room')),
     shelf: picture('wallShelf', { at: [10, 150], size: 150 }),
-    before_win2: picture('icon:backpack', { at: [10, 212], size: 100 }),
+    before_win: picture('icon:backpack', { at: [10, 212], size: 100 }),
     closet: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden }),
     refrigerator2: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
     carbinet: picture(drawProp('cupboard', { open: 1 }), { ...CUPBOARD, hidden }),

@@ -4,7 +4,7 @@ import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 /** Eleven things end up on a student, and all of them stay on him. */
 export default class Level30212 extends PartInfoLevelBase<typeof scene> {
   protected override readonly pauseSeconds = 0;
-  protected override readonly goes = { win2: [['motherSk', { x: -230 }, 0.7]] } as const;
+  protected override readonly goes = { win: [['motherSk', { x: -230 }, 0.7]] } as const;
 
   protected override readonly boxes = {
     quiltBox: { onto: 'sack1', hides: ['sack1'], brings: ['sack2Box'] },

@@ -205,7 +205,7 @@ export default trayScene({
         Array.from({ length: 7 }, (_, i) => [
           `book${i}`,
           picture('exerciseBook', {
-            at: [190 + ((i * 5) % 3) * 7 - 7, FLOOR + 24 + i * 22],
+            at: [190 + ((i * 5) % 3) * 7 - 7, FLOOR + 156 - i * 22],
             size: [84, 60],
             angle: (i % 3) * 5 - 5,
           }),

@@ -277,7 +277,11 @@ export default partInfoScene({
       { at: [0, -60], hidden },
     ),
     picture: picture(couple, { at: [20, -60], size: 330, hidden }),
-    newspaper: picture('icon:newspaper', { at: [55, -330], size: 210, hidden }),
+    newspaper: picture(
+      'icon:newspaper',
+      { at: [55, -330], size: 210, hidden },
+      { ad: words('招相亲托', { letters: 34, color: '#d23a4e', rim: '#ffffff', rimWidth: 12 }, { at: [-10, 45] }) },
+    ),
   },
   boxes: {
     after_comes_2: group({ smallPhoneBox: touched([130, 130], { at: HAND }) }, { hidden }),

@@ -137,8 +137,8 @@ export default partInfoScene({
           knot: picture('rope', { at: [55, -185], size: 70 }),
           quilt: picture('quilt', { at: [55, -235], size: 80 }),
           kelp: picture('kelp', { at: [62, -290], size: 70 }),
-          bag: picture('icon:handbag', { at: [52, -345], size: 66 }),
-          plunger: picture('icon:plunger', { at: [64, -395], size: 66 }),
+          braid: picture(braid, { at: [54, -365], size: 36 }),
+          plunger: picture('icon:plunger', { at: [64, -440], size: 66 }),
         }),
         free: figure(
           person('schoolgirl', {

@@ -4,6 +4,11 @@ import type scene from './Level-30662.scene.ts';
 import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const [SNAKE, FEATHER, BITE] = [8, 9, 11];
+/** Where his axe meets the rope, and where he waits. */
+const [AT_ROPE, ASIDE] = [
+  { x: -185, y: -285 },
+  { x: -170, y: -250 },
+];
 
 /** Ten things protect the rope, and an axe gets through nearly all of them. The snake belongs to the eagle first. */
 export default class Level30662 extends PartInfoLevelBase<typeof scene> {
@@ -66,11 +71,11 @@ export default class Level30662 extends PartInfoLevelBase<typeof scene> {
   }
 
   async #hack() {
-    await this.glide('nanSk', { x: -60 }, 0.4);
+    await this.glide('nanSk', AT_ROPE, 0.4);
     this.playAnimation('nanSk', 'hacks');
     await this.wait(1.2);
     this.playAnimation('nanSk', 'animation');
-    this.glide('nanSk', { x: -170 }, 0.4);
+    this.glide('nanSk', ASIDE, 0.4);
   }
 
   protected override async loseAnim(_trap: number) {

@@ -73,7 +73,7 @@ export default partInfoScene({
   },
   vain: { catSk: 'cat' },
   steps: [
-    { id: 1, tips: '拖动狗子垫在脚下', says: ['talk1', '狗子趴稳，回头请你吃骨头'], next: ['talk2', '你是真的狗', 1] },
+    { id: 1, tips: '拖动狗子垫在脚下', says: ['talk1', '狗子站稳，回头请你吃骨头'], next: ['talk2', '你是真的狗', 1] },
     { id: 2, tips: '拖动垃圾桶垫在脚下', says: ['talk1', '垃圾桶，憋气三秒'] },
     { id: 3, tips: '拖动空调外机垫在脚下', says: ['talk1', '外机吹热风，我蹿得快'] },
     { id: 4, tips: '拖动报纸垫在脚下', says: ['talk1', '踩着头条，我也算上过'], next: ['talk3', '喵，这级有点薄'] },

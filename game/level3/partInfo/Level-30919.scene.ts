@@ -2,7 +2,7 @@
 // They have no use for a ransom: their pipe has leaked for three days.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { gallery } from './gallery.scene.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -15,7 +15,8 @@ const hidden = true;
 const inLine = (n: number): Place =>
   n === 1 ? { at: [190, FRONT], scale: 0.74, z: 20 } : { at: [265 - (n - 2) * 68, BACK], scale: 0.28, z: 20 - n };
 
-const gift = (icon: string, size = 150) => ({ icon, at: 'handLeft', size, hidden }) as const;
+const heels = collage(['icon:high-heeled-shoe', 0, 10, 100], ['icon:high-heeled-shoe', 40, -10, 100]);
+const gift = (icon: string | typeof heels, size = 150) => ({ icon, at: 'handLeft', size, hidden }) as const;
 const takes = { motion: 'holdUpLeft', mood: 'joy' } as const;
 const robber = (color: 'black' | 'navy' | 'wine', isWet = false) =>
   person('thief', {
@@ -23,7 +24,7 @@ const robber = (color: 'black' | 'navy' | 'wine', isWet = false) =>
     mood: 'evil',
     slots: {
       wet: { icon: 'draw:drops', at: 'feet', size: 120, dy: -60, hidden: !isWet },
-      gets_1: gift('high-heeled-shoe'),
+      gets_1: gift(heels),
       gets_2: gift('broom', 200),
       gets_3: gift('framed-picture'),
       gets_4: gift('lotion-bottle'),
@@ -161,7 +162,7 @@ export default partInfoScene({
     windowBox: touched('window', WINDOW),
     treeBox: touched('icon:deciduous-tree', { at: [308, -5], size: 84, hidden }),
     catBox: carried('icon:cat', { at: [308, -8], size: 76, hidden }),
-    shoesBox: carried(undefined, { at: [-160, -350], size: [130, 60] }),
+    shoesBox: carried(undefined, { at: [-160, -350], size: [130, 60], inHand: heels }),
     mouthBox: touched([110, 70], { at: [-160, -85] }),
     cabinetBox: touched('cupboard', { stands: [-290, FLOOR], size: 150 }),
     potBox: carried('pot', { at: [-290, -600], size: 74, reach: [90, 80], hidden }),

@@ -120,7 +120,7 @@ export function thawing<const L extends string>({
     ],
     game: {
       room: picture(room),
-      frame: picture('windowFrame', { at: [x(-255), 170], size: 150 }),
+      frame: picture('window', { at: [x(-255), 170], size: 150 }),
       curtain2: picture(drawProp('curtains', { open: 1 }), { at: [x(-255), 180], size: 200, hidden }),
       rays: picture('rays', { at: [x(-255), 180], size: 120, hidden }),
       carbinet2: picture(drawProp('cupboard', { open: 1 }), { ...cupboard, hidden }),
