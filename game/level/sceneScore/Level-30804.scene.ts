@@ -1,6 +1,6 @@
 // Five from a myth want to look well in a photo. It is taken by a speed camera, and the dragon only swam.
 
-import { animal, moving, person } from '../../../art/index.ts';
+import { animal, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
@@ -167,7 +167,7 @@ export default groupPhotoScene({
     },
     powder: {
       on: ['hero', 'feet'],
-      thing: 'sack',
+      thing: drawProp('sack', { show: 'lotus' }),
       place: { at: [-300, -590], size: 90, hidden },
       onto: 'hero',
       takes: { hero: 'hero_ganglie' },

@@ -130,7 +130,11 @@ export default partInfoScene({
     ),
     carriage: picture('carriage', { stands: [-67, ROAD + 8], scale: 0.95 }),
     inside: window([133, 122], { nvSk: figure(bride, { at: [0, -138], scale: 0.38 }) }, { at: [-50, -136] }),
-    fartSk: picture(shadowless(drawProp('stinkCloud', { color: '#e3dc6a' })), { at: [110, -245], size: 140, hidden: true }),
+    fartSk: picture(shadowless(drawProp('stinkCloud', { color: '#e3dc6a' })), {
+      at: [110, -245],
+      size: 140,
+      hidden: true,
+    }),
     mainSk: figure(horse, { at: [245, ROAD - 15], scale: [-0.85, 0.85] }),
     while_1: picture('whip', { at: [150, -60], size: 130, hidden: true }),
     while_2: atMouth('icon:sheaf-of-rice'),

@@ -31,7 +31,7 @@ const boy = person('schoolboy', {
   slots: {
     before_6: { wear: 'hoodie', color: 'yellow' },
     trousers: { wear: 'jeans' },
-    shades: { look: 'partyHat' },
+    hat: { look: 'partyHat' },
     after_6: { wear: 'schoolBoy', hidden: true },
   },
 });
@@ -80,7 +80,7 @@ export default trayScene({
       brought: ['talk2', '别从门缝塞东西，开门'],
       else: ['talk2', '磨蹭啥呢，开门'],
     },
-    before_6: { nanSk: ['talk1', '先给我本作业，空着手装不像'] },
+    before_6: { nanSk: ['talk1', '先给我本作业，我这身太像在玩'] },
     nanSk: { clothBox: ['talk1', '我不披，外婆想飞'], else: ['talk1', '我上床写去，显得刻苦'] },
     windowBox: { nvBox: ['talk5', '窗还关着呢，我又不是苍蝇'] },
     bed: { nanBox: ['talk5', '床边归我蹦，除非我能飞走'] },

@@ -7,7 +7,9 @@ const FLIGHT = { seconds: 0.9, turns: 2 };
 /** An exercise book makes learning of anything. Grandmother needs a cape and the window, and the boy belongs on his bed. */
 export default class Level31312 extends TrayLevelBase<typeof scene> {
   protected override readonly door = 19;
-  protected override readonly goals = { 6: { brings: ['nanBox'] } } as const;
+  protected override readonly goals = {
+    6: { brings: ['nanBox'], does: () => this.change('nanSk', { hides: ['hat'] }) },
+  } as const;
 
   protected override readonly boxes = {
     carbinetBox: { doubleTap: 'cabinet', hides: ['cabinet'], brings: ['cabinet2', 'clothBox'] },
