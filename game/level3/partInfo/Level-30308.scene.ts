@@ -43,6 +43,7 @@ const girl = person('girl', {
   slots: {
     before_5: { wear: 'casual' },
     after_5: { wear: 'princess', color: 'pink', hidden: true },
+    new_5: { icon: 'label', at: 'chest', size: 84, dx: -40, dy: 10, z: 99, hidden: true },
     phone: { icon: 'mobile-phone', at: 'handRight', size: 70 },
   },
   acts: { right: { motion: 'happy', mood: 'joy' } },
