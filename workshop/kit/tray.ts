@@ -67,7 +67,7 @@ export function row<const N extends string>(
     carried(
       what,
       { at: placeOf(i), size: [width, height], reach },
-      word ? { word: words(word, { letters: 26, color: '#ffffff', rim: '#4a3558' }) } : {},
+      word ? { word: words(word, { letters: 28, color: '#d23a4e' }) } : {},
     ),
   ]);
   return group(Object.fromEntries(things)) as unknown as ReturnType<typeof row<N>>;
