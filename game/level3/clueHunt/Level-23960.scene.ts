@@ -28,11 +28,14 @@ const placed = <T extends { place: object }>(thing: T, place: object): T => ({
 });
 const CAUGHT = '您被老板留下加班了，是否复活';
 
-/** The window of the store room. */
+/** The window of the store room. What blocks it stands on the sill. */
 const WINDOW = [-110, 120] as const;
 const frame = drawing(
-  () => rect(8, 8, 454, 394, 'none', 6, 'stroke="#7f86c9" stroke-width="18"') + rect(228, 10, 14, 390, '#7f86c9'),
-  () => ({ x: 0, y: 0, width: 470, height: 410 }),
+  () =>
+    rect(8, 8, 454, 394, 'none', 6, 'stroke="#7f86c9" stroke-width="18"') +
+    rect(228, 10, 14, 390, '#7f86c9') +
+    rect(-14, 380, 498, 30, '#969ddb', 6),
+  () => ({ x: -14, y: 0, width: 498, height: 410 }),
 );
 const across = (who: 'woman' | 'father', motion: 'eat' | 'still', mood: 'joy' | 'shocked', x: number, look = {}) =>
   figure(person(who, { ...look, pose: 'desk', acts: { animation: { motion, mood } } }), {
@@ -85,7 +88,7 @@ export default clueHunt({
         chair1: picture('officeChair', { stands: [0, -455] }),
       },
       clues: {
-        coffee: clue('cup', { stands: [-193, -94], scale: 1.2 }, '咖啡', '咖啡满满一杯，她一口没喝', '点击桌上的咖啡'),
+        coffee: clue(drawProp('cup', { full: 1 }), { stands: [-193, -94], scale: 1.2 }, '咖啡', '咖啡满满一杯，她一口没喝', '点击桌上的咖啡'),
         phone: clue(
           drawProp('phone', { chat: [-1, -1] }),
           { stands: [215, -85], size: 78 },
@@ -190,7 +193,7 @@ export default clueHunt({
           },
           { at: WINDOW, hidden: true },
         ),
-        frame3: picture(frame, { at: WINDOW, size: [470, 410] }),
+        frame3: picture(frame, { at: WINDOW, size: [498, 410] }),
         boxes3: picture('carton', { stands: [-60, -318], scale: 0.8 }),
         drawers3: picture('drawers', { stands: [255, -312], scale: 1.1 }),
       },

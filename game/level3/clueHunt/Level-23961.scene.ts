@@ -1,10 +1,11 @@
 // Guests of a mountain hut lose their phones at night. The yeti has them: his mother has called ninety-nine times.
 
-import { line, path } from '../../../art/draw.ts';
+import { line, path, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
+  collage,
   component,
   figure,
   group,
@@ -58,6 +59,19 @@ const tape = drawing(
     line('0,40 76,66', '#ffc83d', 18, ''),
   () => ({ x: 0, y: 5, width: 76, height: 90 }),
 );
+/** Two bars of four. */
+const signal = drawing(
+  () =>
+    rect(0, 0, 100, 100, '#2f9df4', 12) +
+    [20, 34, 48, 62]
+      .map((high, i) => rect(14 + i * 20, 82 - high, 13, high, i < 2 ? '#ffffff' : '#1f74bd', 3))
+      .join(''),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+const ropeway = drawing(
+  () => line('0,99 750,0', '#8b90a3', 9),
+  () => ({ x: 0, y: 0, width: 750, height: 99 }),
+);
 const firstDay = photoOf([animal('bear', { color: 'white', mood: 'cry' })]);
 /** His mother calls. */
 const called = drawProp('phone', { on: 1, call: 'icon:bear' });
@@ -74,7 +88,7 @@ export default clueHunt({
   teller: 'man',
   bubbles: {
     talkMother: { at: [110, 60], who: 'mother', voice: 'monster', mood: 'angry' },
-    talkYeti: { at: [-190, -60], who: 'yeti3', voice: 'monster', mood: 'sad' },
+    talkYeti: { at: [-300, 20], who: 'yeti3', voice: 'monster', mood: 'sad' },
   },
   lines: {
     win1: ['talkMother', '妈就问你一句，秋裤穿了没'],
@@ -229,7 +243,13 @@ export default clueHunt({
       picture: {
         mountain: picture(backdrop('cliff', 'night')),
         sd: picture('cloud', { at: [-220, 330], size: 190, opacity: 170, has: [flits] }),
-        cabin: picture('icon:aerial-tramway', { at: [150, 150], size: 300, has: [flits] }),
+        cabin: group(
+          {
+            rope: picture(ropeway, { at: [0, 262] }),
+            car: picture('icon:aerial-tramway', { at: [150, 150], size: 300 }),
+          },
+          { has: [flits] },
+        ),
         board: picture('sign', { stands: [-275, -173], scale: 0.85 }),
         snow2: picture('snowField', { stands: [0, -620], size: [900, 400] }),
         table2: picture('table', { stands: [-60, -428], scale: 1.3 }),
@@ -238,7 +258,6 @@ export default clueHunt({
           scale: 0.8,
         }),
         phone_light: picture(called, { stands: [-50, -190], size: 60, hidden: true }),
-        ears: picture('icon:headphone', { at: [282, -222], size: 84, z: 1 }),
       },
       clues: {
         ticket: clue(
@@ -249,14 +268,14 @@ export default clueHunt({
           '点击左下角的票根',
         ),
         snowman: clue(
-          'icon:snowman',
+          collage(['icon:snowman', 0, 0, 140], ['icon:headphone', -3, 38, 84]),
           { at: [285, -260], size: 140 },
           '雪人',
           '雪人戴着耳机，假装在听歌',
           '点击右边的雪人',
         ),
         sign: clue(
-          'icon:antenna-bars',
+          signal,
           { at: [-275, -46], size: 76 },
           '信号',
           '整座山只有这里有两格信号',
@@ -329,7 +348,8 @@ export default clueHunt({
         }),
         mother: figure(granny, { at: [115, -375], scale: 1.2, hidden: true }),
         scene3_dao: picture('icicle', {
-          at: [0, 250],
+          at: [0, 252],
+          anchor: [0.5, 1],
           size: 60,
           has: [component('NodeAnimation', { motion: 'swing', size: 10, seconds: 2 })],
         }),

@@ -84,11 +84,11 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
   async #lightUp() {
     await this.#flash();
     this.hide('shadow');
-    this.show('blackroomlight', 'stranger');
+    this.show('blackroomlight', 'lurker', 'stranger');
   }
 
   async #jumpOut() {
-    this.hide('blackroomlight', 'stranger');
+    this.hide('blackroomlight', 'lurker', 'stranger');
     this.scene('clue_tips').active = false;
     await this.#flash();
     this.playRemoteSound(AUDIO_URL.JUMPSCARE);

@@ -33,10 +33,15 @@ const finder = (mood: 'shy' | 'shocked') =>
     slots: { bag: { icon: 'handbag', at: 'handLeft', size: 110 } },
     acts: { animation: { motion: mood === 'shy' ? 'idle' : 'scared', mood } },
   });
+const introduction = drawProp('certificate', { text: '介绍信' });
 const matchmaker = person('ghost', {
   hair: 'bun',
   mood: 'happy',
-  acts: { animation: { motion: 'clap', mood: 'joy' } },
+  slots: {
+    packet: { icon: 'red-envelope', at: 'handRight', size: 90 },
+    letter: { icon: introduction, at: 'handLeft', size: 90 },
+  },
+  acts: { animation: { motion: 'float', mood: 'joy' } },
 });
 /** Clear glass, to the bottom. */
 const emptyBottle = drawing(
@@ -260,14 +265,14 @@ export default clueHunt({
         ),
         envelope: clue(
           'icon:red-envelope',
-          { at: [-92, -110], size: 90, hidden: true },
+          { at: [-105, -200], size: 90, unseen: true, hidden: true },
           '红包',
           '王姨一来，先要她的红包',
           '拖动手机到香旁边，|点击红包',
         ),
         book: clue(
-          drawProp('certificate', { text: '介绍信' }),
-          { at: [-325, -110], size: 90, hidden: true },
+          introduction,
+          { at: [-320, -200], size: 90, unseen: true, hidden: true },
           '介绍信',
           '介绍信写着：人老实，就是爱排队',
           '拖动手机到香旁边，|点击介绍信',

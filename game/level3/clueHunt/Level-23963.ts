@@ -56,6 +56,7 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
+    this.hide('laidDown', 'candy'); // she stands there
     this.show('lady3');
     await this.speak('win1', 'win2');
   }

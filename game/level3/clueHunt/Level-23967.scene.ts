@@ -82,7 +82,7 @@ export default clueHunt({
     },
     2: {
       title: '查查厨房',
-      opens: ['妈妈下班还有半小时\n厨房的锅自己热了', 3],
+      opens: ['妈妈下班还有半小时\n厨房里一股泡面味', 3],
       picture: {
         kitchen: picture(backdrop('kitchen', 'evening')),
         drawer2: picture('drawers', { stands: [235, -426], scale: 1.05 }),
@@ -175,7 +175,7 @@ export default clueHunt({
           '裤子在帘子后面，里面没有腿',
           '左滑右边的帘子，|点击裤子',
         ),
-        belt: clue('belt', { at: [-70, -404], size: 100 }, '皮带', '皮带掉了一路，一直掉到阳台门口', '点击地上的皮带'),
+        belt: clue('belt', { at: [-70, -404], size: 100 }, '皮带', '皮带掉在半路，前面就是阳台门', '点击地上的皮带'),
         sock: clue(sock, { at: [-270, -404], size: 90 }, '袜子', '袜子只有一只，跑得挺急', '点击左下角的袜子'),
         lock: clue(
           'icon:locked',

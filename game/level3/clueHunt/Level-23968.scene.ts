@@ -145,7 +145,7 @@ export default clueHunt({
         ),
         mirror: clue(
           withNote,
-          { stands: [205, -445], scale: 1.1, hidden: true },
+          { stands: [205, -445], scale: 0.9, hidden: true },
           '镜子',
           '布下是镜子，贴着：笑，别低头',
           '拖开绿布，|点击镜子',
@@ -158,7 +158,7 @@ export default clueHunt({
           '点击窗台上的望远镜',
         ),
       },
-      above: { lvsebu: picture('dustSheet', { stands: [205, -448], scale: 1.15 }) },
+      above: { lvsebu: picture('dustSheet', { stands: [205, -448], scale: [1.1, 1.45] }) },
       question: {
         asks: '刘大爷天天盯着广场，想干什么',
         right: '想进队',

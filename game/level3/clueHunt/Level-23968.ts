@@ -39,6 +39,7 @@ export default class Level23968 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
+    this.hide('whistle');
     this.show('leader3');
     this.playAnimation('liu3', 'agree');
     await this.speak('win1', 'win2');

@@ -162,6 +162,7 @@ export default clueHunt({
       opens: ['我躲进了卧室\n墙上的开关写着：别按三次', 3],
       picture: {
         bedroom: picture(backdrop('bedroom', 'night')),
+        warning: picture(drawProp('sheet', { text: '别按/三次' }), { at: [212, 62], size: 70 }),
         tenant3: figure(tenant, { at: [-235, -430], scale: 0.92, starts: 'afraid' }),
         boxlidopen: figure(moving({ open: drawProp('crate', { open: 1 }) }, { animation: 'shake' }), {
           at: CHEST,

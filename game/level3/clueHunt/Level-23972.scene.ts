@@ -1,7 +1,7 @@
 // Wanted abroad: somebody to lie beside pandas for a hundred thousand a month. Whoever looks well finds out that he is dreaming.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const dreamer = person('man', {
@@ -13,9 +13,14 @@ const dreamer = person('man', {
 const driver = animal('duck', { mood: 'smug', acts: { animation: { motion: 'talk', mood: 'smug' } } });
 const panda = animal('panda', {
   mood: 'asleep',
-  slots: { deal: { icon: 'scroll', at: 'handLeft', size: 90 } },
+  slots: { deal: { icon: 'scroll', at: 'handRight', size: 90 } },
   acts: { animation: { motion: 'still', mood: 'asleep' }, sells: { motion: 'wave', mood: 'evil' } },
 });
+/** The one on its photo winks. */
+const visa = collage(
+  ['icon:identification-card', 0, 0, 120],
+  [portrait(person('man', { hair: 'messy', wears: 'pyjamas', mood: 'wink' })), -28, 4, 50],
+);
 const DREAMT = '您梦见自己在写检讨，是否复活';
 
 export default clueHunt({
@@ -42,7 +47,7 @@ export default clueHunt({
         sky: picture('icon:airplane', { at: [100, 300], size: 150, hidden: true }),
         dengzi: picture('stool', { stands: [-65, -430], scale: 1 }),
         book: picture('icon:blue-book', { at: [-65, -262], size: 110 }),
-        cp: picture('icon:identification-card', { at: [240, -130], size: 84, hidden: true }),
+        cp: picture(visa, { at: [240, -130], size: 84, hidden: true }),
         nightstand: area([150, 170], { at: [254, -181] }),
         dreamer1: figure(dreamer, { at: [-255, -430], scale: 0.9 }),
       },
@@ -64,7 +69,7 @@ export default clueHunt({
         ),
         fish: clue('icon:fish', { at: [150, 225], size: 90 }, '鱼', '窗外飞过一条鱼，跟我打了个招呼', '点击窗外的鱼'),
         visa: clue(
-          'icon:identification-card',
+          visa,
           { at: [240, -130], size: 100, unseen: true },
           '签证',
           '签证上的照片在冲我眨眼',

@@ -246,7 +246,7 @@ export default clueHunt({
         lady3: figure(lady, { at: [-200, -430], scale: 0.95, starts: 'come', loop: false, hidden: true }),
       },
       clues: {
-        salt: clue('icon:salt', { at: [-130, -404], size: 100 }, '盐', '一锅汤一瓶盐，喝完当然全忘了', '点击地上的盐'),
+        salt: clue('icon:salt', { at: [-315, -404], size: 100 }, '盐', '一锅汤一瓶盐，喝完当然全忘了', '点击地上的盐'),
         reviews: clue(
           drawProp('blackboard', { plain: 1 }),
           { at: [-225, 110], size: 170 },
@@ -254,7 +254,7 @@ export default clueHunt({
           '留言墙空空的，喝过的都不记得写',
           '点击左边墙上的留言',
         ),
-        spoon: clue('icon:spoon', { at: [80, -60], size: 100 }, '勺子', '孟婆自己从来不喝，她带饭', '点击锅边的勺子'),
+        spoon: clue('icon:spoon', { at: [-130, -404], size: 100 }, '勺子', '孟婆自己从来不喝，她带饭', '点击锅边的勺子'),
       },
       question: {
         asks: '孟婆问你汤好喝吗',

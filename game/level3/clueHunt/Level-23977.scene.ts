@@ -195,7 +195,7 @@ export default clueHunt({
           'icon:adhesive-bandage',
           { at: [-90, -404], size: 84 },
           '创可贴',
-          '十个手指十张创可贴，拿去裹琴键了',
+          '一盒十张创可贴，就剩这一张了',
           '点击地上的创可贴',
         ),
         gloves: clue(
@@ -241,7 +241,14 @@ export default clueHunt({
       above: {
         yepu_move: area([150, 130], { at: [40, -60] }),
         light_turn_off: picture(drawProp('lightSwitch', { on: 1 }), { at: [150, 60], size: 80 }),
-        scene2_dark: group({ night: cover({ opacity: 130 }) }, { hidden: true, through: true }),
+        scene2_dark: group(
+          {
+            night: cover({ opacity: 130 }),
+            stares: picture('icon:eyes', { at: [-102, 78], size: 84 }),
+            shines: picture('icon:mobile-phone', { at: [120, -404], size: 80 }),
+          },
+          { hidden: true, through: true },
+        ),
       },
       question: {
         asks: '他到底在书房学什么',

@@ -33,7 +33,7 @@ export default class Level23981 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    this.hide('dress', 'stain', 'tissue', 'shoes', 'dao');
+    this.hide('dress', 'stain', 'tissue', 'shoes', 'dao', 'cake');
     this.glide('onion', { x: -110, y: -400 }, 0.3); // it lies there while he holds the apple
     this.change('dad1', { shows: ['apple'] });
     this.playAnimation('dad1', 'cry');
