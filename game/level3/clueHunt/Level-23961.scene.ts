@@ -88,7 +88,7 @@ export default clueHunt({
   teller: 'man',
   bubbles: {
     talkMother: { at: [110, 60], who: 'mother', voice: 'monster', mood: 'angry' },
-    talkYeti: { at: [-300, 20], who: 'yeti3', voice: 'monster', mood: 'sad' },
+    talkYeti: { at: [-190, 100], who: 'yeti3', voice: 'monster', mood: 'sad' },
   },
   lines: {
     win1: ['talkMother', '妈就问你一句，秋裤穿了没'],
@@ -348,7 +348,7 @@ export default clueHunt({
         }),
         mother: figure(granny, { at: [115, -375], scale: 1.2, hidden: true }),
         scene3_dao: picture('icicle', {
-          at: [0, 252],
+          at: [0, 287],
           anchor: [0.5, 1],
           size: 60,
           has: [component('NodeAnimation', { motion: 'swing', size: 10, seconds: 2 })],

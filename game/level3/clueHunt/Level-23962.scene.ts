@@ -212,7 +212,7 @@ export default clueHunt({
         cat4: figure(cat, { at: [-270, -440], scale: 0.5 }),
         landlord4: figure(landlord, { at: [240, -420], scale: [-1, 1] }),
         blackroomlight: picture('glow', { at: [-190, -80], size: 520, hidden: true }),
-        lurker: picture(fullLength(killer), { stands: [-170, -330], size: 170, tint: '#3d3060', hidden: true }),
+        lurker: picture(fullLength(killer), { at: [-170, -107], size: 204, tint: '#3d3060', hidden: true }),
       },
       clues: {
         purse: clue(
@@ -259,7 +259,7 @@ export default clueHunt({
         ),
         stranger: clue(
           'icon:bust-in-silhouette',
-          { at: [-170, -40], size: 150, unseen: true, of: 'lurker', hidden: true },
+          { at: [-170, 30], size: 150, unseen: true, of: 'lurker', hidden: true },
           '黑影',
           '黑影开口了：404雇我来的，押金八百',
           '找齐六条线索，|点击亮处的黑影',

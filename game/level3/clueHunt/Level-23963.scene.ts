@@ -232,7 +232,7 @@ export default clueHunt({
           hidden: true,
         }),
         laidDown: picture('phone', { at: [-50, -395], size: 74, hidden: true }),
-        aunt: figure(matchmaker, { at: [-215, -390], scale: 0.92, hidden: true }),
+        aunt: figure(matchmaker, { at: [-195, -390], scale: 0.92, hidden: true }),
         driver3: figure(driver, { at: [255, -430], scale: [-0.95, 0.95] }),
         scene3_dao: picture('icon:red-paper-lantern', {
           at: [140, 300],
@@ -251,7 +251,7 @@ export default clueHunt({
         candy: clue('icon:candy', { at: [60, -404], size: 90 }, '喜糖', '喜糖存了四十年，粘牙', '点击地上的喜糖'),
         quilt: clue(
           embroidered,
-          { at: [10, -90], size: 130 },
+          { at: [62, -90], size: 130 },
           '喜被',
           '喜被都绣好了，鸳鸯绣得像两只鸡',
           '点击床上的喜被',
@@ -265,14 +265,14 @@ export default clueHunt({
         ),
         envelope: clue(
           'icon:red-envelope',
-          { at: [-105, -200], size: 90, unseen: true, hidden: true },
+          { at: [-57, -112], size: 90, unseen: true, hidden: true },
           '红包',
           '王姨一来，先要她的红包',
           '拖动手机到香旁边，|点击红包',
         ),
         book: clue(
           introduction,
-          { at: [-320, -200], size: 90, unseen: true, hidden: true },
+          { at: [-328, -112], size: 90, unseen: true, hidden: true },
           '介绍信',
           '介绍信写着：人老实，就是爱排队',
           '拖动手机到香旁边，|点击介绍信',

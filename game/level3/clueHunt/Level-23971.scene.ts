@@ -185,7 +185,6 @@ export default clueHunt({
         street: picture(backdrop('street', 'night')),
         lajitong1: picture('bin', { stands: [40, -399], scale: 1.05 }),
         lajitong2: picture(drawProp('bin', { tipped: 1, full: 1 }), { stands: [39, -399], scale: 1.05, hidden: true }),
-        renying: figure(stranger, { at: [230, -400], scale: 0.95, hidden: true }),
       },
       clues: {
         heel: clue(
@@ -245,7 +244,10 @@ export default clueHunt({
           '下滑垃圾桶，|点击掉出来的唱片',
         ),
       },
-      above: { lajitongDrag: area([170, 220], { at: [40, -290] }) },
+      above: {
+        lajitongDrag: area([170, 220], { at: [40, -290] }),
+        renying: figure(stranger, { at: [230, -400], scale: 0.95, hidden: true }),
+      },
     },
     3: {
       title: '搜查她的化妆间',

@@ -149,7 +149,7 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
 
   protected override async chosen(right: boolean) {
     if (right && this.currentSceneIndex === 2) {
-      this.hide('btnLayer', 'shoe', 'talk2');
+      this.hide('btnLayer', 'shoe', 'talk2', 'shoutao2');
       this.scene('clue_tips').active = false;
       await this.#doors(false);
     }
@@ -159,7 +159,7 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
   /** Whoever comes forward brings along what is his. */
   protected override loseAnim() {
     if (this.currentSceneIndex === 2) {
-      this.hide('nanren', 'talk2');
+      this.hide('nanren', 'talk2', 'shoutao2');
       this.scene('clue_tips').active = false;
     }
     if (this.currentSceneIndex === 3) {

@@ -149,7 +149,7 @@ export default clueHunt({
         cup: clue(kissed, { at: [290, -90], size: 80 }, '杯子', '杯子上有口红，我才七岁', '点击床头柜上的杯子'),
         remote: clue(
           'remote',
-          { at: [10, 178], angle: 70, size: 70 },
+          { at: [10, 162], angle: 110, size: 70 },
           '遥控器',
           '遥控器还是热的，可我没看电视',
           '点击柜子上面的遥控器',

@@ -119,7 +119,7 @@ export default clueHunt({
     },
     2: {
       title: '看看老公怎么了',
-      opens: ['老公在浴室里坐了一夜\n叫他也不答应', 3],
+      opens: ['老公在浴室里待了一夜\n叫他也不答应', 3],
       picture: {
         bath: picture(backdrop('bathroom', 'night')),
         tou1: figure(covered, { at: [-225, -430], scale: 0.95 }),
@@ -372,7 +372,7 @@ export default clueHunt({
           '拖开警察的假发，|点击警察的头',
         ),
       },
-      above: { toufaDrag2: picture(drawProp('wig', { color: 'black' }), { at: [170, 30], size: [215, 210] }) },
+      above: { toufaDrag2: picture(drawProp('wig', { color: 'brown' }), { at: [170, 30], size: [215, 210] }) },
       question: {
         asks: '警察为什么老来敲门',
         right: '来找个伴',
