@@ -88,7 +88,7 @@ export default clueHunt({
   teller: 'man',
   bubbles: {
     talkMother: { at: [110, 60], who: 'mother', voice: 'monster', mood: 'angry' },
-    talkYeti: { at: [-190, 100], who: 'yeti3', voice: 'monster', mood: 'sad' },
+    talkYeti: { at: [-190, -60], who: 'yeti3', voice: 'monster', mood: 'sad' },
   },
   lines: {
     win1: ['talkMother', '妈就问你一句，秋裤穿了没'],

@@ -212,7 +212,7 @@ export default clueHunt({
         cat4: figure(cat, { at: [-270, -440], scale: 0.5 }),
         landlord4: figure(landlord, { at: [240, -420], scale: [-1, 1] }),
         blackroomlight: picture('glow', { at: [-190, -80], size: 520, hidden: true }),
-        lurker: picture(fullLength(killer), { at: [-170, -107], size: 204, tint: '#3d3060', hidden: true }),
+        lurker: picture(fullLength(killer), { at: [-170, -107], size: 204, tint: '#130e22', hidden: true }),
       },
       clues: {
         purse: clue(

@@ -96,7 +96,7 @@ export default clueHunt({
         ),
         tissue: clue(
           'icon:tissue',
-          { at: [128, -205], size: 84 },
+          { at: [128, -205], size: 84, tint: '#ffb9cb' },
           '纸巾',
           '医生递来纸巾，说：您抓紧',
           '点击医生手里的纸巾',
@@ -151,7 +151,7 @@ export default clueHunt({
           'icon:video-game',
           { at: [115, -300], size: 100 },
           '游戏机',
-          '游戏机给儿子了，他哭了整整三秒',
+          '游戏机给儿子了，他总共难过了三秒',
           '点击儿子旁边的游戏机',
         ),
         photo: clue(

@@ -32,14 +32,15 @@ const grandson = person('schoolboy', {
   mood: 'worried',
   acts: { animation: { motion: 'lookAround', mood: 'worried' } },
 });
-const aunt = person('mother', {
-  hair: 'long',
-  wears: 'suit',
-  color: 'navy',
-  mood: 'happy',
-  slots: { cap: { look: 'captainHat' } },
-  acts: { animation: { motion: 'idle', mood: 'happy' } },
-});
+const auntIn = (mood: 'happy' | 'wink') =>
+  person('mother', {
+    hair: 'long',
+    wears: 'suit',
+    color: 'navy',
+    mood,
+    slots: { cap: { look: 'captainHat' } },
+    acts: { animation: { motion: 'idle', mood: 'happy' }, wink: { motion: 'idle', mood: 'wink' } },
+  });
 /** He runs past with a tree. */
 const chief = person('farmer', {
   mood: 'dizzy',
@@ -176,7 +177,7 @@ export default clueHunt({
         seat3: picture(seats.back, { stands: SEAT }),
         grandpa2: figure(grandpa, seatIn('planeSeat', SEAT, grandpa)),
         seat3Front: picture(seats.front, { stands: SEAT }),
-        aunt2: figure(aunt, { at: [215, -430], scale: 0.95 }),
+        aunt2: figure(auntIn('happy'), { at: [215, -430], scale: 0.95 }),
         cart: picture('trolley', { stands: [20, -430], size: 190 }),
       },
       clues: {
@@ -209,7 +210,7 @@ export default clueHunt({
           '点击乘务员的帽子',
         ),
         aunt: clue(
-          portrait(aunt),
+          portrait(auntIn('wink')),
           { at: [215, -30], size: 110, unseen: true, of: 'aunt2', hidden: true },
           '乘务员',
           '乘务员是我二婶，她冲我眨眼',

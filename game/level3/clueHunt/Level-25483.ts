@@ -17,7 +17,7 @@ export default class Level25483 extends ClueHuntLevelBase<typeof scene> {
   #stopped: (() => void) | undefined;
 
   protected override readonly rooms = {
-    2: { tools: { kouzhaoDrag: { away: 30, does: () => this.show('aunt') } }, ends: () => this.#ask('whisper') },
+    2: { tools: { kouzhaoDrag: { away: 30, does: () => this.#unmask() } }, ends: () => this.#ask('whisper') },
     3: {
       flicks: { men: ['right', () => this.#openDoor()] },
       listed: () => this.clueCount === SEEN_AFTER && this.#runPast(),
@@ -42,6 +42,11 @@ export default class Level25483 extends ClueHuntLevelBase<typeof scene> {
     const node = this.at(layer);
     node.x -= way;
     if (node.x < START - ROUND) node.x += ROUND;
+  }
+
+  #unmask() {
+    this.playAnimation('aunt2', 'wink');
+    this.show('aunt');
   }
 
   #openDoor() {

@@ -37,7 +37,7 @@ const pile = collage(
 const resting = person('vampire', { mood: 'evil' });
 const CLOCK = [-40, -225] as const;
 const DIAL = [CLOCK[0], CLOCK[1] + 374] as const;
-const COFFIN = [280, -435] as const;
+const COFFIN = { stands: [262, -435], scale: [1.15, 1.4] } as const;
 
 export default clueHunt({
   id: 25487,
@@ -74,9 +74,9 @@ export default clueHunt({
           has: [component('NodeAnimation', { motion: 'swing', size: 12, seconds: 2.4 })],
         }),
         zjobj: picture('clockHand', { at: DIAL, anchor: [0.5, 0], angle: 60 }),
-        coffin: picture('coffin', { stands: COFFIN }),
-        hbg: picture(drawProp('coffin', { open: 1 }), { stands: COFFIN, hidden: true }),
-        lying: picture(fullLength(resting), { at: [280, -278], size: 126, hidden: true }),
+        coffin: picture('coffin', COFFIN),
+        hbg: picture(drawProp('coffin', { open: 1 }), { ...COFFIN, hidden: true }),
+        lying: picture(fullLength(resting), { at: [262, -203], size: 178, hidden: true }),
         maid1: figure(maid, { at: [-255, -430], scale: 0.92 }),
         xixuegui: figure(vampire, { at: [250, -430], scale: 0.95, hidden: true }),
       },
@@ -105,7 +105,7 @@ export default clueHunt({
         ),
         cape: clue(
           'icon:coat',
-          { at: [300, 15], size: 110 },
+          { at: [316, 86], size: 84 },
           '外套',
           '外套洗缩水了，差评他写了三页',
           '点击棺材上面的外套',
@@ -140,7 +140,7 @@ export default clueHunt({
         ),
         light: clue(
           shopping,
-          { at: [272, -262], size: 60, hidden: true },
+          { at: [262, -255], size: 66, hidden: true },
           '亮光',
           '棺材里亮着光，他不咬人，他在等付款',
           '点击棺材里的亮光',
