@@ -88,7 +88,13 @@ export default clueHunt({
         chair1: picture('officeChair', { stands: [0, -455] }),
       },
       clues: {
-        coffee: clue(drawProp('cup', { full: 1 }), { stands: [-193, -94], scale: 1.2 }, '咖啡', '咖啡满满一杯，她一口没喝', '点击桌上的咖啡'),
+        coffee: clue(
+          drawProp('cup', { full: 1 }),
+          { stands: [-193, -94], scale: 1.2 },
+          '咖啡',
+          '咖啡满满一杯，她一口没喝',
+          '点击桌上的咖啡',
+        ),
         phone: clue(
           drawProp('phone', { chat: [-1, -1] }),
           { stands: [215, -85], size: 78 },

@@ -274,13 +274,7 @@ export default clueHunt({
           '雪人戴着耳机，假装在听歌',
           '点击右边的雪人',
         ),
-        sign: clue(
-          signal,
-          { at: [-275, -46], size: 76 },
-          '信号',
-          '整座山只有这里有两格信号',
-          '点击左边的信号牌',
-        ),
+        sign: clue(signal, { at: [-275, -46], size: 76 }, '信号', '整座山只有这里有两格信号', '点击左边的信号牌'),
         scarf: clue(
           'icon:scarf',
           { at: [150, 20], size: 96 },

@@ -2,7 +2,7 @@
 
 import { line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, picture, portrait } from '../../../workshop/kit/index.ts';
+import { area, backdrop, cover, figure, picture, portrait, shadowless } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const tenant = person('man', {
@@ -22,6 +22,11 @@ const agent = person('clerk', {
 const actress = person('ghost', {
   hair: 'messy',
   acts: { animation: { motion: 'appear', mood: 'evil' }, animation2: { motion: 'wave', mood: 'happy' } },
+});
+const customer = person('schoolboy', {
+  pose: 'floor',
+  mood: 'cry',
+  acts: { animation: { motion: 'no', mood: 'cry' } },
 });
 /** A wooden cover in the floor. */
 const hatch = drawing(
@@ -96,6 +101,7 @@ export default clueHunt({
         tvTable: picture('drawers', { stands: [60, -250], size: [230, 110] }),
         tv2: picture('television', { stands: [60, -146], scale: 0.85 }),
         tvnoice: picture(drawProp('television', { snow: 2 }), { stands: [60, -146], scale: 0.85 }),
+        customer2: figure(customer, { at: [-275, -410], scale: 0.75 }),
         mantalk: figure(agent, { at: [250, -430], scale: 0.95 }),
         hole_open: picture('icon:hole', { at: [-60, -385], size: 150, hidden: true }),
       },
@@ -116,8 +122,8 @@ export default clueHunt({
         ),
         fog: clue('smoke', { at: [-140, -60], size: 100 }, '白雾', '阴风是空调吹的，开的二十六度', '点击电视边的白雾'),
         doll: clue(
-          portrait(person('schoolboy', { mood: 'cry' })),
-          { at: [-270, -180], size: 130, unseen: true },
+          portrait(customer),
+          { at: [-275, -240], size: 130, unseen: true },
           '顾客',
           '面具后面是个顾客，困了三天',
           '点击面具，再|点击面具后面的人',
@@ -138,12 +144,8 @@ export default clueHunt({
         ),
       },
       above: {
-        showdoll: picture(portrait(person('schoolboy', { mood: 'cry' })), {
-          at: [-270, -180],
-          size: 130,
-          hidden: true,
-        }),
-        dollmask: picture('demonMask', { at: [-270, -180], size: 130 }),
+        showdoll: area([150, 170], { at: [-275, -240], hidden: true }),
+        dollmask: picture(shadowless('demonMask'), { at: [-278, -238], size: 148 }),
         hole_close: picture(hatch, { at: [-60, -385], size: 160, hidden: true }),
         carpet_open: picture('carpet', { at: [-60, -300], size: [260, 40], hidden: true }),
         carpet_close: picture('carpet', { at: [-20, -385], size: [330, 110] }),

@@ -16,6 +16,7 @@ const panda = animal('panda', {
   slots: { deal: { icon: 'scroll', at: 'handRight', size: 90 } },
   acts: { animation: { motion: 'still', mood: 'asleep' }, sells: { motion: 'wave', mood: 'evil' } },
 });
+const sleeper = animal('panda', { mood: 'asleep', acts: { animation: { motion: 'still', mood: 'asleep' } } });
 /** The one on its photo winks. */
 const visa = collage(
   ['icon:identification-card', 0, 0, 120],
@@ -84,7 +85,7 @@ export default clueHunt({
         car: picture(backdrop('carInside', 'festive')),
         driver2: figure(driver, { at: [-190, -345], scale: 1.3 }),
         wheel: picture('icon:pancakes', { at: [-60, -130], size: 120 }),
-        clothopen: picture('pillow', { at: [210, -250], size: 140, hidden: true }),
+        clothopen: figure(sleeper, { at: [210, -345], scale: 0.68, hidden: true }),
         pingzi_open: group(
           {
             bottle: picture(drawProp('bottle', { open: 1 }), { at: [70, -334], size: 60 }),
@@ -109,8 +110,8 @@ export default clueHunt({
           '点击右上角的地图',
         ),
         passenger: clue(
-          portrait(panda),
-          { at: [210, -240], size: 110, hidden: true },
+          portrait(sleeper),
+          { at: [210, -150], size: 120, unseen: true, of: 'clothopen', hidden: true },
           '乘客',
           '副驾上已经睡了一位老员工',
           '拖开副驾上的外套，|点击外套下面的乘客',
@@ -131,7 +132,7 @@ export default clueHunt({
         ),
       },
       above: {
-        clothclose: picture('icon:coat', { at: [210, -250], size: 190 }),
+        clothclose: picture('icon:coat', { at: [210, -215], size: 270 }),
         pingzi_close: picture('bottle', { at: [70, -330], size: 60 }),
       },
       question: {
