@@ -39,6 +39,7 @@ interface Cast {
   /** Where the person and the place were. */
   at?: Matrix | undefined;
   on?: Matrix;
+  live?: boolean;
   shown?: number;
 }
 
@@ -114,14 +115,16 @@ export class Ground extends Component {
     const { who, shadow } = cast;
     const at = who.worldMatrix; // another one as soon as he moves or fades, or something that he is in
     const on = this.node.worldMatrix;
-    const isThere = at === cast.at && on === cast.on;
+    const { live } = who;
+    const isThere = at === cast.at && on === cast.on && live === cast.live;
     if (isThere && !isStep) return;
-    const shown = who.live ? (isThere && cast.shown) || shownShare(who) : 0;
+    const shown = live ? (isThere && cast.shown) || shownShare(who) : 0;
     const isThrown = cast.feet instanceof Feet && Math.abs(who.angle % 360) > TILTED;
     const contact = shown === 0 || isThrown ? undefined : isStep ? cast.feet.contact(STEP) : cast.contact;
     if (isThere && shown === cast.shown && isSame(contact, cast.contact)) return;
     cast.at = at;
     cast.on = on;
+    cast.live = live;
     cast.shown = shown;
     cast.contact = contact;
     if (!contact) {
