@@ -181,11 +181,11 @@ export default eventScene({
       {
         wu: picture(backdrop('room', 'evening')),
         before_2: group({
-          feng: picture('crack', { at: [70, 215], size: 190 }),
-          ye: picture(leaves, { at: [70, 215] }),
+          feng: picture('crack', { at: [92, 215], size: 190 }),
+          ye: picture(leaves, { at: [92, 215] }),
         }),
-        after_2: picture('icon:framed-picture', { at: [102, 215], size: 160, ...hidden }),
-        qiang_old_box: area([190, 150], { at: [70, 215] }),
+        after_2: picture('icon:framed-picture', { at: [142, 225], size: 160, ...hidden }),
+        qiang_old_box: area([190, 150], { at: [92, 215] }),
         yuan: window(
           [214, 206],
           {
@@ -214,11 +214,11 @@ export default eventScene({
         door_open: picture(drawProp('door', { open: 1 }), { ...DOOR, ...hidden }),
         nanhai1: figure(neighbour, { at: [80, -290], scale: 0.7, ...hidden }),
         door_close: touched('door', DOOR),
-        ye2: picture(nightSky, { at: [-50, 105] }),
-        before_8: picture('sickle', { at: [-50, 115], size: 104, has: [sways] }),
-        after_8: picture('ragDoll', { at: [-50, 112], size: 96, ...hidden }),
-        yun: picture(cloud, { at: [-52, 62], size: 110 }),
-        liandao: area([110, 120], { at: [-50, 110] }),
+        ye2: picture(nightSky, { at: [-14, 105] }),
+        before_8: picture('sickle', { at: [-14, 115], size: 104, has: [sways] }),
+        after_8: picture('ragDoll', { at: [-14, 112], size: 96, ...hidden }),
+        yun: picture(cloud, { at: [-16, 62], size: 110 }),
+        liandao: area([110, 100], { at: [-14, 100] }),
         before_7: picture(drawProp('wardrobe', { color: '#8f7a63' }), { stands: [275, -300], size: 226, angle: -3 }),
         after_7: group(
           {

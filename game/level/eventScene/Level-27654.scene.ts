@@ -133,7 +133,7 @@ export default eventScene({
     before_10: picture('stool', { stands: [150, -560], size: 110 }),
     after_10: picture('sofa', { stands: [150, -590], size: 230, ...hidden }),
     area_10: area([120, 110], { at: [150, -510] }),
-    after_9: picture(drawProp('laptop', { on: 1 }), { at: [300, -500], size: 140, ...hidden }),
+    after_9: picture(drawProp('laptop', { on: 1 }), { stands: [322, -560], size: 100, ...hidden }),
     before_8: picture('icon:nest-with-eggs', { at: [-50, -555], size: 120 }),
     after_8: picture('icon:empty-nest', { at: [-50, -555], size: 120, ...hidden }),
     area_8: area([130, 110], { at: [-50, -555] }),

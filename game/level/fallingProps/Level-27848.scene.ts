@@ -92,7 +92,7 @@ export default fallingPropsScene({
   good: ['icon:books', drawProp('ingot', { color: 'grey' })],
   bad: ['roastChicken', 'bed'],
   pace: 0.9,
-  rule: '错一个，就进不了宫',
+  rule: '错一个，就当不成妃子',
   run: [
     ['+--+', 1],
     { gives: { left: 'x4', right: '4×7' }, takes: ['right'], warns: 'w6' },

@@ -141,7 +141,7 @@ export default dressUpScene({
     {
       asks: '在家坐了三天，得动一动',
       left: ['游戏机', 'icon:video-game', '动了，两个大拇指', { icon: 'video-game', at: 'handRight', size: 90 }],
-      right: ['跳绳', 'skippingRope', '跳了两百下，楼下的妖怪搬走了', { icon: swung, at: 'feet', size: 265, dy: 100 }],
+      right: ['跳绳', 'skippingRope', '跳了两百下，楼下的妖怪搬走了', { icon: swung, at: 'feet', size: 265, dy: 45 }],
       answer: 'right',
     },
     {

@@ -155,7 +155,7 @@ export default dressUpScene({
         '工牌',
         'icon:identification-card',
         '照片拍得像借我钱没还',
-        { icon: 'identification-card', at: 'chest', size: 84, dx: 34 },
+        { icon: 'identification-card', at: 'chest', size: 60, dx: 24, z: 70 },
       ],
       opening: 'away',
       answer: 'third',

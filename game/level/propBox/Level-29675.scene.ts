@@ -3,7 +3,17 @@
 // girl look bad, or her rival loud, drives a suitor away. Only the earphones make him blind.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, group, onTwoShelves, picture, queue } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  counter,
+  cover,
+  figure,
+  group,
+  onTwoShelves,
+  picture,
+  queue,
+} from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -68,7 +78,6 @@ export default propBoxScene({
   name: '情敌在旁边看着',
   title: '把十一个相亲的都吓跑',
   levelType: '搞笑',
-  counts: true,
   view: { at: [0, -90], width: 740 },
   bubbles: {
     talk1: { at: [60, 62], who: 'anybody', tail: 'right' },
@@ -238,6 +247,7 @@ export default propBoxScene({
   ],
   room: { wall: picture(backdrop('room')) },
   game: {
+    progressText: counter([-195, 412]), // left of the bubbles
     before_chuanghu: group({
       curtain: picture('curtains', { at: [165, -118], size: [210, 245] }), // before the wardrobe
       lianzi: area([86, 230], { at: [141, -118] }), // what people leave of it to be seen

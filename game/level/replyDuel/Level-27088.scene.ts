@@ -233,7 +233,7 @@ export default conversation({
             person('oldMan', {
               slots: {
                 scarf: { look: 'scarf', color: 'red' },
-                guai: { icon: 'icon:crutch', at: 'handLeft', size: 190, dy: 70 },
+                guai: { icon: 'white-cane', at: 'handLeft', size: 190, turn: -38 },
               },
               acts: ACTS,
             }),

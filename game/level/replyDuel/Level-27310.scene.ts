@@ -148,9 +148,9 @@ export default conversation({
           he1: figure(
             person('schoolboy', {
               slots: {
-                before_102: { icon: 'notebook', at: 'handLeft', size: 90 },
-                after_102: { icon: 'notebook', at: 'handLeft', size: 130, hidden },
-                before_103: { look: 'beanieHat', color: 'red' },
+                before_102_1: { icon: 'notebook', at: 'handLeft', size: 90 },
+                after_102_1: { icon: 'notebook', at: 'handLeft', size: 130, hidden },
+                before_103_1: { look: 'beanieHat', color: 'red' },
               },
               acts: { at_101_1: caught },
             }),
@@ -159,11 +159,11 @@ export default conversation({
           she1: figure(
             person('schoolgirl', {
               slots: {
-                before_101: { icon: 'blue-book', at: 'handLeft', size: 96, turn: 180, dy: 22 },
-                after_101: { icon: 'cookie', at: 'handLeft', size: 100, hidden },
+                shu: { icon: 'blue-book', at: 'handLeft', size: 96, turn: 180, dy: 22 },
+                after_101_1: { icon: 'cookie', at: 'handLeft', size: 100, hidden },
                 before_101_1: { icon: 'cookie', at: 'handLeft', size: 54, dy: -4, z: 62 },
               },
-              acts: { at_101_1: caught },
+              acts: { at_101_1: { ...caught, hides: ['shu'] } },
             }),
             SHE,
           ),
@@ -178,7 +178,7 @@ export default conversation({
               slots: {
                 before_201_1: { icon: 'backpack', at: 'handLeft', size: 150 },
                 after_201_1: { icon: 'popcorn', at: 'handLeft', size: 130, hidden },
-                after_202: { icon: 'hand-with-fingers-splayed', at: 'handRight', size: 80, hidden },
+                after_202_1: { icon: 'hand-with-fingers-splayed', at: 'handRight', size: 80, hidden },
               },
               acts: { at_201_1: caught },
             }),
@@ -189,7 +189,7 @@ export default conversation({
               slots: {
                 before_201_1: { icon: 'backpack', at: 'handLeft', size: 150 },
                 after_201_1: { icon: 'popcorn', at: 'handLeft', size: 130, hidden },
-                after_203: { icon: 'identification-card', at: 'chest', size: 70, hidden },
+                after_203_1: { icon: 'identification-card', at: 'chest', size: 70, hidden },
               },
               acts: { at_201_1: caught },
             }),
@@ -204,10 +204,10 @@ export default conversation({
           he3: figure(
             person('schoolboy', {
               slots: {
-                before_301: { icon: 'bento-box', at: 'handRight', size: 110 },
-                before_302: { wear: 'coat', color: 'brown', length: 0.5 },
-                before_303: { icon: 'teacup-without-handle', at: 'handLeft', size: 62 },
-                after_303: { icon: 'teacup-without-handle', at: 'handLeft', size: 84, hidden },
+                before_301_1: { icon: 'bento-box', at: 'handRight', size: 110 },
+                before_302_1: { wear: 'coat', color: 'brown', length: 0.5 },
+                before_303_1: { icon: 'teacup-without-handle', at: 'handLeft', size: 62 },
+                after_303_1: { icon: 'teacup-without-handle', at: 'handLeft', size: 84, hidden },
               },
               acts: { at_301_1: caught },
             }),
@@ -216,10 +216,10 @@ export default conversation({
           she3: figure(
             person('schoolgirl', {
               slots: {
-                before_301: { icon: 'bento-box', at: 'handLeft', size: 110 },
-                after_301: { icon: 'chocolate-bar', at: 'handLeft', size: 110, hidden },
-                before_303: { icon: 'teacup-without-handle', at: 'handRight', size: 62 },
-                after_303: { icon: 'teacup-without-handle', at: 'handRight', size: 84, hidden },
+                before_301_1: { icon: 'bento-box', at: 'handLeft', size: 110 },
+                after_301_1: { icon: 'chocolate-bar', at: 'handLeft', size: 110, hidden },
+                before_303_1: { icon: 'teacup-without-handle', at: 'handRight', size: 62 },
+                after_303_1: { icon: 'teacup-without-handle', at: 'handRight', size: 84, hidden },
               },
               acts: { at_301_1: caught },
             }),
@@ -234,9 +234,9 @@ export default conversation({
           he4: figure(
             person('schoolboy', {
               slots: {
-                before_401: { look: 'scarf', color: 'navy' },
-                after_401: { icon: 'candy', at: 'chest', size: 100, dx: 34, dy: -4, hidden },
-                before_403: { look: 'mask' },
+                before_401_1: { look: 'scarf', color: 'navy' },
+                after_401_1: { icon: 'candy', at: 'chest', size: 100, dx: 34, dy: -4, hidden },
+                before_403_1: { look: 'mask' },
               },
               acts: { at_401_1: caught },
             }),
@@ -245,11 +245,11 @@ export default conversation({
           she4: figure(
             person('schoolgirl', {
               slots: {
-                before_401: { icon: 'candy', at: 'chest', size: 46, dx: 14, dy: -26 },
-                after_401: { icon: 'candy', at: 'chest', size: 100, dx: 34, dy: -4, hidden },
-                before_402: { icon: 'handbag', at: 'handLeft', size: 110 },
-                after_402: { icon: 'shopping-bags', at: 'handLeft', size: 110, hidden },
-                before_403: { look: 'mask' },
+                before_401_1: { icon: 'candy', at: 'chest', size: 46, dx: 14, dy: -26 },
+                after_401_1: { icon: 'candy', at: 'chest', size: 100, dx: 34, dy: -4, hidden },
+                before_402_1: { icon: 'handbag', at: 'handLeft', size: 110 },
+                after_402_1: { icon: 'shopping-bags', at: 'handLeft', size: 110, hidden },
+                before_403_1: { look: 'mask' },
               },
               acts: { at_401_1: caught },
             }),
@@ -264,10 +264,10 @@ export default conversation({
           he5: figure(
             person('schoolboy', {
               slots: {
-                before_501: { icon: 'doughnut', at: 'face', size: 62, dx: 78, z: -99 },
-                after_501: { icon: 'doughnut', at: 'face', size: 84, dx: 78, hidden },
-                before_502: { icon: 'musical-note', at: 'handLeft', size: 70 },
-                after_503: { icon: 'memo', at: 'handLeft', size: 80, hidden },
+                before_501_1: { icon: 'doughnut', at: 'face', size: 62, dx: 78, z: -99 },
+                after_501_1: { icon: 'doughnut', at: 'face', size: 84, dx: 78, hidden },
+                before_502_1: { icon: 'musical-note', at: 'handLeft', size: 70 },
+                after_503_1: { icon: 'memo', at: 'handLeft', size: 80, hidden },
               },
               acts: { at_501_1: caught },
             }),
@@ -276,8 +276,8 @@ export default conversation({
           she5: figure(
             person('schoolgirl', {
               slots: {
-                after_501: { icon: 'doughnut', at: 'face', size: 84, dx: 78, hidden },
-                after_503: { icon: 'memo', at: 'handRight', size: 80, hidden },
+                after_501_1: { icon: 'doughnut', at: 'face', size: 84, dx: 78, hidden },
+                after_503_1: { icon: 'memo', at: 'handRight', size: 80, hidden },
               },
               acts: { at_501_1: caught },
             }),
@@ -289,14 +289,14 @@ export default conversation({
       cj7Sk: group(
         {
           p6: picture(backdrop('office')),
-          before_602: picture('bin', { stands: [125, -400], size: 130 }),
-          after_602: picture(drawProp('bin', { full: 1 }), { stands: [125, -400], size: 150, hidden }),
+          before_602_1: picture('bin', { stands: [125, -400], size: 130 }),
+          after_602_1: picture(drawProp('bin', { full: 1 }), { stands: [125, -400], size: 150, hidden }),
           he6: figure(
             person('schoolboy', {
               pose: 'hide',
               slots: {
-                after_601: { icon: 'lollipop', at: 'handRight', size: 100, hidden },
-                before_603: { look: 'scarf', color: 'red' },
+                after_601_1: { icon: 'lollipop', at: 'handRight', size: 100, hidden },
+                before_603_1: { look: 'scarf', color: 'red' },
               },
               acts: { at_601_1: { ...caught, pose: 'stand' } },
             }),
@@ -306,7 +306,7 @@ export default conversation({
             person('schoolgirl', {
               pose: 'hide',
               slots: {
-                after_601: { icon: 'lollipop', at: 'handRight', size: 90, hidden },
+                after_601_1: { icon: 'lollipop', at: 'handRight', size: 90, hidden },
               },
               acts: { at_601_1: { ...caught, pose: 'stand' } },
             }),
@@ -328,14 +328,14 @@ export default conversation({
           board: picture(backboard, { at: [130, 285], size: 236 }),
           he7: figure(
             person('schoolboy', {
-              slots: { after_702: { look: 'makeup', hidden } },
+              slots: { after_702_1: { look: 'makeup', hidden } },
               acts: { at_701_1: caught, at_704: caught },
             }),
             HE,
           ),
           she7: figure(
             person('schoolgirl', {
-              slots: { after_701: { look: 'makeup', hidden }, before_703: { look: 'longFringe' } },
+              slots: { after_701_1: { look: 'makeup', hidden }, before_703_1: { look: 'longFringe' } },
               acts: { at_701_1: caught, at_704: caught },
             }),
             SHE,

@@ -1,7 +1,7 @@
 // Midnight in the kitchen, one piece of cake, and seven monsters before it.
 // He tells each of them what is in it, and what drives off one pleases the next. His wife knows: she has eaten it.
 
-import { dot, oval, path, rect } from '../../../art/draw.ts';
+import { dot, line, oval, path, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import {
   area,
@@ -32,7 +32,10 @@ const photo = drawing(
     oval(60, 70, 8, 6, '#7a1230') +
     oval(44, 64, 4, 8, '#8fd3ff') +
     oval(76, 64, 4, 8, '#8fd3ff') +
-    path('M36 110Q36 86 60 86Q84 86 84 110z', '#ffffff'),
+    path('M36 110Q36 86 60 86Q84 86 84 110z', '#ffffff') +
+    rect(66, 82, 20, 26, '#8fd3ff', 5) +
+    rect(68, 74, 16, 9, '#f4b93a', 4) +
+    line('48,98 74,98', '#f06a5a', 9, 'stroke-linecap="round"'),
   () => ({ x: 0, y: 0, width: 120, height: 140 }),
 );
 
@@ -67,7 +70,7 @@ export default conversation({
     start: ['me_talk', '最后一块蛋糕，他们全看上了'],
     start2: ['me_talk', '打是打不过，我有嘴'],
     '704_1': ['ta_talk', '别给他们看，我走还不行吗'],
-    lose: ['ta_talk', '那我们就不客气了，关灯'],
+    lose: ['ta_talk', '那就不客气了，关灯'],
     lose2: ['ta_talk', '嗝，服务员，买单'],
     win: ['me_talk', '终于没人抢了，咦，蛋糕呢'],
     win2: ['ma_talk', '看什么看，快睡觉去'],

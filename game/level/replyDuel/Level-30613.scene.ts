@@ -133,7 +133,11 @@ export default conversation({
         hairColor: 'black',
         wears: 'sundress',
         color: 'white',
-        slots: { bao: { icon: 'luggage', at: 'handRight', size: 130 } },
+        slots: {
+          bao: { icon: 'luggage', at: 'handRight', size: 130 },
+          after_601_1: { icon: 'takeout-box', at: 'handLeft', size: 90, hidden: true },
+          after_701_1: { icon: 'page-with-curl', at: 'handLeft', size: 80, dy: -45, hidden: true },
+        },
         acts: {
           animation: { motion: 'float', mood: 'worried' },
           talk: { motion: 'float', mood: 'happy' },

@@ -159,7 +159,10 @@ export default laneRunnerScene({
       person('oldMan', {
         wears: 'shorts',
         color: 'red',
-        slots: { beixin: { wear: 'top', sleeve: 'none', neck: 'strap', color: 'white' } },
+        slots: {
+          beixin: { wear: 'top', sleeve: 'none', neck: 'strap', color: 'white' },
+          lanzi: { icon: 'basket', at: 'handRight', size: 120 },
+        },
         acts: {
           animation: { motion: 'idle', mood: 'joy' },
           at_win1: { motion: 'still', mood: 'shocked' },
