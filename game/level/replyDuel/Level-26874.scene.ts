@@ -13,6 +13,9 @@ const guard = {
   while_right: { motion: 'think', mood: 'worried' },
 } as const;
 
+/** What the late one lacks. */
+const BADGE = { icon: 'identification-card', at: 'chest', size: 32, dx: -25, dy: -8 } as const;
+
 /** The front of a school, as wide as the screen. */
 const school = drawing(
   () =>
@@ -165,23 +168,32 @@ export default conversation({
       { at: [0, -465], scale: 1.18 },
     ),
     hong: figure(
-      person('schoolgirl', { slots: { ban: { icon: 'clipboard', at: 'handRight', size: 80 } }, acts: guard }),
+      person('schoolgirl', {
+        slots: { ban: { icon: 'clipboard', at: 'handRight', size: 80 }, pai: BADGE },
+        acts: guard,
+      }),
       { at: [-240, -465], scale: 1.12 },
     ),
-    ming: figure(person('schoolboy', { hair: 'slick', slots: { glasses: { look: 'glasses' } }, acts: guard }), {
-      at: [250, -465],
-      scale: [-1.12, 1.12],
-    }),
+    ming: figure(
+      person('schoolboy', { hair: 'slick', slots: { glasses: { look: 'glasses' }, pai: BADGE }, acts: guard }),
+      {
+        at: [250, -465],
+        scale: [-1.12, 1.12],
+      },
+    ),
   },
   pages: {
     '804': {
       park2: picture(backdrop('park')),
       school2: picture(school, WALL),
       pai2: sign(),
-      ming2: figure(person('schoolboy', { hair: 'slick', mood: 'shocked', slots: { glasses: { look: 'glasses' } } }), {
-        at: [250, -465],
-        scale: [-1.12, 1.12],
-      }),
+      ming2: figure(
+        person('schoolboy', { hair: 'slick', mood: 'shocked', slots: { glasses: { look: 'glasses' }, pai: BADGE } }),
+        {
+          at: [250, -465],
+          scale: [-1.12, 1.12],
+        },
+      ),
       nan2: figure(
         person('schoolboy', {
           hair: 'messy',
@@ -207,7 +219,7 @@ export default conversation({
       hong2: figure(
         person('schoolgirl', {
           mood: 'shocked',
-          slots: { ban: { icon: 'clipboard', at: 'handRight', size: 80 } },
+          slots: { ban: { icon: 'clipboard', at: 'handRight', size: 80 }, pai: BADGE },
           acts: { animation1: { motion: 'give', mood: 'smug' } },
         }),
         { at: [-240, -465], scale: 1.12 },

@@ -10,9 +10,9 @@ import {
   cover,
   figure,
   group,
+  headOf,
   photoOf,
   picture,
-  portrait,
   window,
   words,
 } from '../../../workshop/kit/index.ts';
@@ -378,9 +378,9 @@ export default clueHunt({
       {
         carpet: picture(backdrop('room')),
         zouluspine: figure(guide, { at: [-520, -300], scale: 1.7, starts: 'walk' }),
+        nvguitou: picture(headOf(guide), { at: [0, 250], angle: 180, size: 330 }),
         mattress: picture(dark(900), { at: [0, 420] }),
         floor: picture(dark(500), { at: [0, -570] }),
-        nvguitou: picture(portrait(guide), { at: [0, 900], angle: 180, size: 420 }),
       },
       { hidden: true },
     ),

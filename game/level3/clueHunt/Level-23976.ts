@@ -136,7 +136,7 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
     this.hide('choosemsg', 'choosetext');
     this.show('chuangdi');
     await this.glide('zouluspine', { x: 520 }, 4);
-    await this.glide('nvguitou', { y: -60 }, 1.5);
+    await this.glide('nvguitou', { y: -30 }, 1.5);
     this.show('choosemsg', 'choosetext');
     await super.loseAnim();
   }

@@ -1,6 +1,6 @@
 // Others have eight muscles on their bellies, he has one large one. So he borrows, and hardly anybody's are made of muscle.
 
-import { rect } from '../../../art/draw.ts';
+import { path, rect } from '../../../art/draw.ts';
 import { drawing, moving, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -12,6 +12,13 @@ const FLOOR = -650;
 const BELLY = [0, -300] as const;
 const CALENDAR = [-110, 205] as const;
 
+/** The skipping rope above his head, from one hand to the other. */
+const swung = drawing(
+  () =>
+    path('M-196 0C-220 -420 220 -420 196 0', 'none', 'stroke="#ff8a3c" stroke-width="7"') +
+    [-196, 196].map(x => rect(x - 8, -20, 16, 46, '#3f78e0', 7)).join(''),
+  () => ({ x: -206, y: -320, width: 412, height: 346 }),
+);
 const him = (build: 'fat' | 'normal', mood: 'sad' | 'happy') =>
   person('athlete', {
     build,
@@ -19,7 +26,8 @@ const him = (build: 'fat' | 'normal', mood: 'sad' | 'happy') =>
     hair: 'short',
     color: 'blue',
     pose: 'hang',
-    acts: { animation2: { motion: 'jump', mood: 'sick', pose: 'stand' } },
+    slots: { rope: { icon: swung, at: 'behind', size: 412, dy: -170, hidden: true } },
+    acts: { animation2: { motion: 'hop', mood: 'sick', pose: 'stand', shows: ['rope'] } },
   });
 /** One page for each day. */
 const day = (name: string) =>
@@ -65,7 +73,7 @@ export default partInfoScene({
     ropeBox: ['talk1', '别跳了，再跳就没人了'],
   },
   steps: [
-    { id: 1, tips: '拖动跳绳给中间的男人' },
+    { id: 1, gone: true, tips: '拖动跳绳给中间的男人' },
     { id: 2, after: 1, tips: '拖动右上角男人的腹肌给他', says: ['talk1', '他的是饼干，别说出去'] },
     { id: 3, after: 1, tips: '下滑左下角女人的手，|拖动腹肌给他', says: ['talk1', '难怪捂着，是面包做的'] },
     { id: 4, after: 1, tips: '拖动右下角男人的腹肌给他', says: ['talk1', '奶酪的，还带透气孔'] },

@@ -1,7 +1,7 @@
 // He drives and weeps, and she scolds. He is comforted with all that the car
 // holds, and she goes up with a balloon, from where she sees the way even better.
 
-import { dot, rect } from '../../../art/draw.ts';
+import { dot, path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
@@ -34,11 +34,28 @@ const massage = (step: number, at: readonly [number, number]) => {
   );
 };
 
+/** The quilt round his shoulders, open in front. */
+const shawl = drawing(() =>
+  [-1, 1]
+    .map(
+      side =>
+        path(`M${side * 14} 0Q${side * 84} 4 ${side * 104} 62L${side * 122} 170H${side * 52}Z`, '#5fa8e8') +
+        path(`M${side * 14} 0L${side * 52} 170H${side * 34}L${side * -2} 22Z`, '#cfe5f8') +
+        [
+          [58, 44],
+          [74, 88],
+          [88, 134],
+        ]
+          .map(([x, y]) => path(`M${side * x!} ${y! - 15}l13 15l-13 15l-13 -15Z`, '#82bbed'))
+          .join(''),
+    )
+    .join(''),
+);
 const driver = person('man', {
   pose: 'desk',
   mood: 'cry',
   slots: {
-    after_6: { look: 'cape', color: 'blue', hidden },
+    after_6: { icon: shawl, at: 'neck', size: 290, dy: 74, z: 90, hidden },
     kafei: { icon: 'hot-beverage', at: 'handRight', size: 90, hidden },
     jitui: { icon: 'poultry-leg', at: 'handRight', size: 90, hidden },
     zhijin: { icon: 'roll-of-paper', at: 'handRight', size: 70, hidden },

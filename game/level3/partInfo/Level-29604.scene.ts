@@ -398,6 +398,7 @@ export default partInfoScene({
           lamp: picture('floorLamp', { stands: [320, YARD + 100], size: 110 }),
         }),
         danger6: robbed(gang([130, YARD], 0.85), {
+          light: picture(backdrop('room', 'evening')),
           hotpot: picture('hotpot', { stands: [130, YARD - 70], size: 170 }),
         }),
         victim: figure(girl, { at: [-210, -455], scale: 1.12, starts: 'cries' }),

@@ -20,8 +20,9 @@ const hero = person('boy', {
     face: { face: 'joy', hidden: true },
     hero_huaixiao: { face: 'evil' },
     hero_longjiao: { icon: 'draw:antler', at: 'handRight', size: 110 },
-    hero_shou: { icon: 'victory-hand', at: 'handLeft', size: 140, dy: -40, hidden: true },
+    hero_shou: { icon: 'victory-hand', at: 'face', size: 110, dx: -105, dy: 0, hidden: true },
   },
+  acts: { at_5: { motion: 'holdUpLeft' } },
 });
 const prince = person('scholar', {
   hairColor: 'blue',

@@ -52,7 +52,7 @@ const QUEUE = [
   [guest('scholar'), 325, -570],
   [guest('oldMan', { wears: 'scholar' }), 220, -570],
   [guest('boy', { wears: 'scholar', color: 'orange' }), 115, -570],
-  [guest('servant'), 10, -570],
+  [guest('scholar', { color: 'red' }, 'draw:writingBrush', { size: 170 }), 10, -570],
   [guest('girl', { wears: 'palace', color: 'pink' }), -95, -570],
   [guest('man', { ...OLD, color: 'yellow' }, 'draw:ladle'), -200, -570],
   [guest('servant', { color: 'purple' }), -305, -570],

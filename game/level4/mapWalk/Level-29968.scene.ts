@@ -124,7 +124,7 @@ export default walkStoryScene({
       together: [[], [{ of: ['跑步', '浓茶'], becomes: 'normal' }]],
     },
     {
-      asks: '钱大爷家有热水，冲个澡洗个头',
+      asks: '钱大爷家有热水，洗个澡再洗个头',
       ends: '大爷记账呢，三升水一度电',
       later: true,
       choices: [
