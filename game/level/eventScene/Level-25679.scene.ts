@@ -28,7 +28,7 @@ const girl = person('woman', {
   acts: {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6].map(i => [`at_${i}`, { motion: 'happy', mood: 'joy' }] as const)),
     ...Object.fromEntries([11, 12, 13, 14, 15, 16].map(i => [`at_${i}`, { motion: 'happy', mood: 'joy' }] as const)),
-    brave: { motion: 'attack', mood: 'angry' },
+    brave: { motion: 'holdUp', mood: 'angry' },
     flees: { motion: 'run', mood: 'scared' },
   },
 });

@@ -99,7 +99,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
         'leftNode',
         'rightNode',
       );
-      this.at('nv').x = -150;
+      this.at('nv').x = -190;
       if (this.completed.has(WRONG + 2)) this.change('nv', { shows: ['weiba'] }); // what has cat's ears grows a tail
     });
     this.playSound('bear');
@@ -117,9 +117,8 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('nv', 'brave');
     await this.wait(1);
     this.#showBoy();
-    await this.speak('win');
     this.playAnimation('nv', 'animation');
-    await this.speak('win2');
+    await this.speak('win', 'win2');
     this.suc();
   }
 

@@ -212,7 +212,11 @@ export default eventScene({
       { at: [-185, -460], scale: 0.66 },
     ),
     mama_rope: ropeOf(-185, -460, 0.66),
-    xie_box: carried(undefined, { at: [-185, -450], size: [130, 80] }),
+    xie_box: carried(undefined, {
+      at: [-185, -450],
+      size: [130, 80],
+      inHand: drawProp('slippers', { color: 'red' }),
+    }),
     gou: group(
       { dog: picture('dog', { size: 150 }), gou_rope: ropeAt(0, -40, 150) },
       { at: [25, -340], size: [150, 130] },
@@ -236,6 +240,7 @@ export default eventScene({
       { hidden: true },
     ),
     zhanglang: picture('icon:cockroach', { at: [120, -530], size: 96, ...hidden }),
+    tuoxie: picture(drawProp('slippers', { color: 'red' }), { at: [120, -430], size: 120, ...hidden }),
     chouti: touched([170, 90], { at: [270, -345] }),
     shenzi: group(
       Object.fromEntries(

@@ -98,7 +98,11 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
   }
 
   async #chase() {
+    this.show('tuoxie');
+    await this.glide('tuoxie', { y: -515 }, 0.2);
     this.playSound('slap');
+    await this.wait(0.3);
+    this.hide('tuoxie');
     await this.glide('zhanglang', { x: 450 }, 0.4);
     this.hide('zhanglang');
     this.change('mama', { shows: ['shoes'], hides: ['bare'] });

@@ -107,7 +107,6 @@ export default eventScene({
     chuanghu: touched('window', { at: [290, 130], size: [150, 180] }),
     huangshang: figure(
       person('emperor', {
-        slots: { phone: { icon: 'draw:phone', at: 'handRight', size: 60 } },
         acts: { caught: { motion: 'coverEyes', mood: 'shocked' } },
       }),
       { at: [0, -120], scale: 0.8 },
@@ -229,6 +228,6 @@ export default eventScene({
     tulongdao: carried('glaive', { at: [155, -597], size: 130 }),
     tidao: carried('icon:razor', { at: [-150, -597], size: 100 }),
     crown: carried('icon:crown', { at: [305, -597], size: 90 }),
-    shouji: carried('phone', { at: [145, 25], size: 66, reach: [96, 96], hidden: true }),
+    shouji: carried('phone', { at: [88, 46], size: 34, reach: [96, 96], hidden: true }),
   },
 });

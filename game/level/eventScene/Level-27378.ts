@@ -20,12 +20,7 @@ export default class Level27378 extends LineupLevelBase<typeof scene> {
   protected override readonly boxes = {
     door_close: { doubleTap: 'door', brings: ['door_open', 'yigenmucai'] },
     chuanghu: { hold: 2, brings: ['chuanghu_open', 'feiniao'] },
-    huangshang_xiuzi_box: {
-      swipe: 'right',
-      past: 8,
-      brings: ['shouji'],
-      does: () => this.change('huangshang', { hides: ['phone'] }),
-    },
+    huangshang_xiuzi_box: { swipe: 'right', past: 8, brings: ['shouji'] },
     huangshang_body_box: {
       id: 9,
       swipe: 'up',

@@ -1,7 +1,8 @@
 // A girl comes home and finds herself there, nine times. None of them
 // is her, and she regrets it when they are gone: tomorrow is Monday.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inRows } from './lineup.scene.ts';
@@ -9,6 +10,9 @@ import { inRows } from './lineup.scene.ts';
 const same = { wears: 'sundress', color: 'red', hair: 'long', hairColor: 'black' } as const;
 const leaves = { motion: 'float', mood: 'sad' } as const;
 const hidden = { hidden: true } as const;
+/** In a wall. */
+const hole = drawing(() => dot(0, 0, 60, '#a58f9c') + dot(3, 4, 52, '#3a2a40'));
+
 /** She stands apart, beside the curtain. */
 const w1 = { at: [300, -215], scale: 0.58 } as const;
 const [w2, w3, w4, w5, w6, w7, w8, w9] = inRows([3, 5], [-205, 0.5], [-375, 0.56], 560).map(
@@ -121,7 +125,7 @@ export default eventScene({
     zupu: carried('icon:scroll', { at: [-20, 205], size: 104, hidden: true }),
     guizi_box: touched('cupboard', { at: [-20, 215], size: [150, 180] }),
     liefeng: picture('crack', { at: [130, 190], size: 110 }),
-    dadong: picture('icon:hole', { at: [130, 190], size: 120, hidden: true }),
+    dadong: picture(hole, { at: [130, 190], size: 120, hidden: true }),
     mujian: carried('peachSword', { at: [130, 190], size: 120, hidden: true }),
     chuang: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [290, 85], size: [130, 200] }),
     chuanglian_open: picture(drawProp('curtains', { open: 1 }), { at: [290, 65], size: [170, 340] }),

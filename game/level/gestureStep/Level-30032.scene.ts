@@ -1,6 +1,7 @@
 // Eleven little girls call on their aunt, who is on holiday. When all are busy at last, it turns out that she isn't their aunt.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -75,6 +76,9 @@ const aunt = person('woman', {
 
 /** She listens until the story has put them both to sleep. */
 const inBed = busy('happy', { pose: 'desk', acts: { at_1: { motion: 'sleep', mood: 'asleep' } } });
+
+/** The dog's, drawn by a child. */
+const brows = drawing(() => line('-19,-5 -4,3', '#2b2230', 5) + line('4,-9 19,-8', '#2b2230', 5));
 
 /** The bubble of a girl who has something to do. */
 const says = (x: number, y: number, who: string | readonly string[]) =>
@@ -184,6 +188,7 @@ export default story({
     xiaoyi: figure(aunt, seatIn('bed', BED, aunt, 1.05)),
     chuang1: figure(inBed, { ...seatIn('bed', [BED[0] + 128, BED[1]], inBed, 1.05), hidden }),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 5], scale: 1.05 }),
+    after_1: picture('icon:open-book', { at: [-212, -122], size: 84, hidden }),
     scene: group({
       window: picture('window', { at: [-250, 235], size: 150 }),
       move6: picture('icon:bird', { at: [-250, 220], size: 84, hidden }),
@@ -201,7 +206,10 @@ export default story({
       yizi: area([150, 150], { at: [125, -130], hidden }),
       deng: picture('chair', { stands: [120, -315], size: 74 }),
       gou: picture('dog', { stands: [-320, -430], size: 110 }),
-      after_2: picture('icon:ribbon', { at: [-297, -345], size: 50, hidden }),
+      after_2: group(
+        { bow: picture('icon:ribbon', { at: [-297, -345], size: 50 }), brows: picture(brows, { at: [-291, -369] }) },
+        { hidden },
+      ),
       gou2: figure(busy('joy'), { at: [-245, -440], scale: 0.42, hidden }),
       muma: picture('icon:carousel-horse', { stands: [-155, -440], size: 130 }),
       USlide9: picture(drawProp('quilt', { color: 'purple' }), { stands: [100, -445], size: 140 }),

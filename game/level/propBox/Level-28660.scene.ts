@@ -221,8 +221,9 @@ export default propBoxScene({
       },
       { at: [0, -160] },
     ),
+    /** In its side. */
+    after_11: picture('icon:electric-plug', { at: [166, -188], size: 60, angle: 90, hidden }),
     after_10: picture('retroConsole', { ...ON_TABLE, hidden }),
-    after_11: part('icon:electric-plug', 150, -200, 60),
     after_13: part('smoke', 0, -20, 70),
     after_14: part('gameCartridge', 0, -25, 90),
     after_lose: part('smoke', 0, 60, 170),

@@ -201,7 +201,7 @@ export default makeOverScene({
     chuizi: { shui1: false },
     matong: { shui2: false },
     dapao: { men: false },
-    lose: { quan: false, yeye: 'leng', nvhai: 'ku' },
+    lose: { quan: false, shui6: false, yeye: 'leng', nvhai: 'ku' },
     win2: { cunmin: true, yeye: 'leng', nvhai: 'daiji' },
   },
   game: {

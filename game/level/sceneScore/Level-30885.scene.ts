@@ -16,7 +16,7 @@ const bentRod = drawing(
   () =>
     line('-150,0 -40,-60', '#3b3350', 17) +
     line('-60,-49 6,-110 30,-210 96,-280 160,-276', '#2fb5ac', 14) +
-    line('150,-278 196,-258 190,-214', '#8fe0da', 10) +
+    line('150,-278 194,-268 196,-244', '#8fe0da', 10) +
     dot(-52, -36, 20, '#b4bccb'),
   usual.box,
 );
@@ -47,10 +47,10 @@ const angler = person('man', {
     shitou: { ...STONE, hidden },
   },
   acts: {
-    la: { motion: 'pull', mood: 'angry' },
-    lei: { motion: 'pull', mood: 'sad' },
-    xi: { motion: 'pull', mood: 'joy' },
-    ku: { motion: 'pull', mood: 'cry' },
+    la: { motion: 'holdUp', mood: 'angry' },
+    lei: { motion: 'holdUp', mood: 'sad' },
+    xi: { motion: 'holdUp', mood: 'joy' },
+    ku: { motion: 'holdUp', mood: 'cry' },
     ying: { motion: 'happy', mood: 'joy', hides: ['gan', 'suliao', 'shitou'] },
     dai: { motion: 'still', mood: 'shocked', hides: ['gan', 'suliao', 'shitou'] },
     qiao: { motion: 'attack', mood: 'angry', loop: false, away: true, hides: ['gan', 'suliao'] },
@@ -79,8 +79,8 @@ const fish = moving(
 /** From the tip of his rod to its mouth. */
 const string = (colour: string, width: number) =>
   drawing(
-    () => line('66,-146 10,0 -66,146', colour, width),
-    () => ({ x: -72, y: -152, width: 144, height: 304 }),
+    () => line('80,-131 14,4 -80,131', colour, width),
+    () => ({ x: -86, y: -137, width: 172, height: 274 }),
   );
 /** What is left of a line that tastes good hangs out of its mouth. */
 const bitten = (colour: string) =>
@@ -228,8 +228,8 @@ export default makeOverScene({
   game: {
     lake: picture(backdrop('lakeside')),
     shui: picture('icon:sweat-droplets', { at: [80, -20], size: 120, has: [ripples] }),
-    xian: picture(string('#7a86a8', 4), { at: [146, 79] }),
-    lan: picture(string('#2f6bff', 8), { at: [146, 79], hidden }),
+    xian: picture(string('#7a86a8', 4), { at: [160, 64] }),
+    lan: picture(string('#2f6bff', 8), { at: [160, 64], hidden }),
     yuSk: figure(fish, { at: [190, -200], scale: 3 }),
     jin0: picture(bitten('#f5b52e'), { at: [76, -132], hidden }),
     cao: picture(bitten('#a8743f'), { at: [76, -132], hidden }),

@@ -37,6 +37,7 @@ const partition = drawing(
   () => rect(-250, -1100, 500, 1100, '#d3e6ec') + rect(-250, -1100, 12, 1100, '#b4cdd6'),
   () => ({ x: -250, y: -1100, width: 500, height: 1100 }),
 );
+const homeTag = drawing(() => rect(0, 0, 46, 40, '#fff3c4', 6) + written('家', 5, 4, 36, 32, '#8a4b22'));
 /** A strip of paper across a door. */
 const seal = drawing(
   () =>
@@ -222,7 +223,7 @@ export default clueHunt({
         ),
         brush: clue('toothpaste', { at: [-150, 40], size: 84 }, '牙膏', '牙膏挤得很省，打算长住', '点击洗手台上的牙膏'),
         key: clue(
-          'icon:key',
+          collage(['icon:key', 0, 0, 84], [homeTag, -34, -34, 46]),
           { at: [-318, 10], size: 70, hidden: true },
           '钥匙',
           '水里冲出把钥匙，牌子上写着：家',

@@ -135,7 +135,11 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
     await super.loseAnim();
   }
 
-  #givePaper() {
+  /** The hand takes it inside, and a note comes out. */
+  async #givePaper() {
+    this.at('handTip').active = false;
+    await this.glide('shenshou', { y: -280 }, 0.4);
+    this.hide('shenshou');
     this.playSound('door');
     this.show('note');
   }

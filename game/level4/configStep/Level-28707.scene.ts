@@ -3,7 +3,8 @@
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { clothesline, DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -21,6 +22,10 @@ const tag = drawing(
     line('88,68 100,68', '#c0392b', 6),
   () => ({ x: 0, y: 0, width: 120, height: 92 }),
 );
+
+/** Whose it is can be read from the door. */
+const label = drawing(() => rect(0, 0, 62, 36, '#ffffff', 5) + written('小美', 5, 4, 52, 28, '#c0392b'));
+const labelled = collage(['suitcase', 0, 0, 120], [label, 0, -14, 56]);
 
 const inPyjamas = { wears: 'pyjamas', shoes: 'slippers' } as const;
 
@@ -216,7 +221,7 @@ export default doorScene({
       says: '礼盒装，拆了不退',
       on: [125, -215],
       size: 120,
-      was: 'suitcase',
+      was: labelled,
       gets: 'icon:ribbon',
       takes: 'sidai',
       behind: 'guimen',

@@ -38,9 +38,15 @@ export default class Level28047 extends GateRunnerLevelBase {
 
   protected override async judge(taken: Taken, line: string): Promise<boolean> {
     this.#drive(0);
-    const goesOn = await super.judge(taken, line);
+    const goesOn = await super.judge(taken, line === 'short' ? `${this.curStep}_${taken}` : line); // music is music, even if he comes too late
     if (this.curStep === 1 && taken === 1) await this.#clearTheRoad();
     return goesOn;
+  }
+  /** A revive finds him in the middle, as every wall does. */
+  protected override resume(): void {
+    super.resume();
+    this.lane = 0;
+    this.at('role' as never).x = 0;
   }
   /** Both cars make way. */
   async #clearTheRoad(): Promise<void> {

@@ -22,6 +22,7 @@ const clerk = (view: 'side' | 'front') =>
       beiguo: { icon: 'draw:pan', at: 'behind', size: 330, hidden },
       chibang: { look: 'wings', hidden },
       heiyanquan: { look: 'eyeBags', hidden },
+      kun: { face: 'sleepy', hidden },
       jingshen: { face: 'joy', hidden },
       paopao: { icon: 'bubbles', at: 'face', size: 60, dy: -35, hidden },
       liuhai: { look: 'longFringe', hidden },

@@ -14,7 +14,7 @@ export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk
     1: { 1: { shows: ['xizhuang'] }, 2: { shows: ['yundongfu'] } },
     2: { 1: { shows: ['tuoxie'], hides: ['shoes'] }, 2: { shows: ['paoxie'], hides: ['shoes'] } },
     3: { 1: { shows: ['beiguo'] }, 2: { shows: ['chibang'] } },
-    4: { 1: { shows: ['heiyanquan'] }, 2: { shows: ['jingshen'], hides: ['face'] } },
+    4: { 1: { shows: ['heiyanquan', 'kun'], hides: ['face'] }, 2: { shows: ['jingshen'], hides: ['face'] } },
     5: { 1: { shows: ['liuhai'] }, 2: { shows: ['mojing'] } },
     6: { 1: { shows: ['e'] } },
     7: { 1: { shows: ['jie'] } },

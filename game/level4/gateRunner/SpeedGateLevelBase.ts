@@ -169,6 +169,7 @@ export abstract class SpeedGateLevelBase<
       const all = last.parent!.children;
       // What a run that is over leaves behind would cast its shadows there.
       if (end === 'winNode') for (const old of all.slice(0, all.indexOf(last))) old.active = false;
+      this.named('bg').active = false; // nobody looks at those who still pass by
       last.active = true;
     });
   }
@@ -185,6 +186,8 @@ export abstract class SpeedGateLevelBase<
 
   protected override resume(): void {
     super.resume();
+    this.named('bg').active = true;
+    if (this.goesBack) this._roleSeat = 0;
     Object.assign(this.at(this.role), this.seatAt(this._roleSeat));
     this.#run();
     this.updateWall();

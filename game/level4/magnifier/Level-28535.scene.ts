@@ -1,12 +1,15 @@
 // Seven daughters, seven suitors, and a mother with a magnifying glass. Whoever impresses everybody has a
 // toy boat in his pocket; the last one is her youngest. The daughters had rather thought of moving out.
 
-import { drawProp, type PropName, person } from '../../../art/index.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
 const ON_CHEST = { at: 'chest', size: 185, dy: 30 } as const;
+
+const basin = drawProp('basin', { full: 1 });
+const inkyWater = drawing(() => basin.svg().replace('#8fdcff', '#3a3346').replace('#e3f7ff', '#6b6478'), basin.box);
 
 /** A phone with three messages. */
 const chat = (...[first, second, third]: readonly [PropName, PropName, PropName]) =>
@@ -187,6 +190,7 @@ export default underGlass({
               chou: { icon: 'draw:stinkCloud', at: 'feet', size: 170, z: 95, hidden },
               la: { icon: 'draw:rubbishBag', at: 'handLeft', size: 120, hidden },
               hui: { look: 'inkSpots' },
+              pen: { icon: inkyWater, at: 'handRight', size: 120, hidden },
               mo: { look: 'facePaint', color: 'brown', hidden },
             },
           }),
@@ -199,11 +203,12 @@ export default underGlass({
               act: ['give', 'shy'],
               says: '这不是垃圾，是还没写好的诗',
             },
-            { name: '他的脸', at: 'face', by: 'shui', hides: ['hui'], says: '哎呀，水怎么黑了' },
+            { name: '他的脸', at: 'face', by: 'shui', hides: ['hui'], shows: ['pen'], says: '哎呀，水怎么黑了' },
             {
               name: '洗过的脸',
               at: 'face',
               deeper: '先给我洗把脸',
+              hides: ['pen'],
               shows: ['mo'],
               act: ['still', 'shocked'],
               says: '别再洗了，这是我敷的泥巴',

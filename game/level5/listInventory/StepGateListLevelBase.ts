@@ -261,11 +261,11 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
       this.ruinedBy = id;
       this.ruinTip = this.whyRuined(id);
     }
+    if (row.trap && row.atOnce) return this.spoil(tip, [`${id}`, `${id}_2`]);
     if (missing.length > 0 && (isLast || row.atOnce || typeof this.mistakes.rule.at === 'number')) {
       const line = (isLast && this.#wordOnRuin) || this.lineForEarly(id, missing);
       return this.spoil(tip, line ? [line] : []);
     }
-    if (row.trap && row.atOnce) return this.spoil(tip, [`${id}`, `${id}_2`]);
     if (missing.length > 0) await this.mistake(tip); // the end tells
     await super.takeStep(id);
   }
