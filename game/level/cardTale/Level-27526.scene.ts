@@ -57,7 +57,7 @@ const feet = person('man', {
   wears: 'casual',
   color: 'teal',
   shoes: 'none',
-  slots: { after_wazi: { shoes: 'sneakers', color: 'sky', hidden }, after_shanzi: inHand('folding-hand-fan') },
+  slots: { after_wazi: { shoes: 'sneakers', color: 'grey', hidden }, after_shanzi: inHand('folding-hand-fan') },
   acts: {
     animation: { motion: 'idle', mood: 'happy' },
     at_wazi: { motion: 'happy', mood: 'shy' },
@@ -277,7 +277,7 @@ export default makeOverScene({
     {
       asks: ['ren_talk', '鸡蛋没打折，我就躺着，你站会'],
       cards: {
-        naozhong: ['闹钟', 'icon:alarm-clock', '叮，大爷，八点了，鸡蛋打折'],
+        naozhong: ['闹钟', 'icon:alarm-clock', '叮，大爷，到点了，鸡蛋打折'],
         jidan: [
           '鸡蛋',
           'icon:egg',

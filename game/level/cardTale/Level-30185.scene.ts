@@ -2,7 +2,8 @@
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
 import { encounter, inHand } from './encounters.scene.ts';
 
@@ -64,11 +65,12 @@ const dust = person('oldWoman', {
 const drums = person('boy', {
   slots: {
     pen: { icon: 'draw:pot', at: 'handLeft', size: 110 },
+    shao: { icon: 'draw:rollingPin', at: 'handRight', size: 130 },
     after_xiwan: { icon: 'draw:dishPile', at: 'handRight', size: 130, hidden },
   },
   acts: {
-    animation: { motion: 'jump', mood: 'joy' },
-    at_xiwan: { motion: 'wipe', mood: 'sad' },
+    animation: { motion: 'clap', mood: 'joy' },
+    at_xiwan: { motion: 'wipe', mood: 'sad', hides: ['shao'] },
     at_yinxiang: { motion: 'dance', mood: 'joy' },
     at_erji: { motion: 'stomp', mood: 'joy' },
   },
@@ -111,8 +113,11 @@ const master = person('man', {
   },
 });
 const dog = moving({ gou: 'dog' }, { animation: 'still', dajia: 'hop' });
+/** It says what is in it. */
+const notice = drawing(() => rect(0, 0, 84, 44, '#ffffff', 4) + written('夹子', 6, 4, 72, 36, '#c0392b'));
+const warned = collage(['carton', 0, 0, 120], [notice, 0, 14, 84]);
 const thief = person('thief', {
-  slots: { xiang: { icon: 'draw:carton', at: 'handRight', size: 120 }, after_jiazi: inHand('mouse-trap') },
+  slots: { xiang: { icon: warned, at: 'handRight', size: 120 }, after_jiazi: inHand('mouse-trap') },
   acts: {
     animation: { motion: 'sneak', mood: 'smug' },
     at_jiazi: { motion: 'jump', mood: 'cry' },
@@ -300,7 +305,7 @@ export default makeOverScene({
     action1: area([420, 150], { at: [130, 145] }),
     xie: carried('icon:mans-shoe', {
       at: [300, 246],
-      size: 124,
+      size: 104,
       hidden,
       has: [component('NodeAnimation', { motion: 'swing', size: 9, seconds: 0.7 })],
     }),

@@ -19,6 +19,7 @@ const nv = person('woman', {
     hao: { motion: 'handsOnHips', mood: 'smug' },
     huai: { motion: 'scared', mood: 'worried' },
     da: { motion: 'still', mood: 'smug' },
+    at_yumao: { motion: 'give', mood: 'smug' },
   },
 });
 const dentures = drawing(

@@ -91,7 +91,7 @@ export default conversation({
   ],
   game: {
     shop: picture(backdrop('room')),
-    rack: picture(drawProp('clothesRack', { full: 1 }), { stands: [-10, -320], size: 460 }),
+    rack: picture(drawProp('clothesRack', { full: false }), { stands: [-10, -320], size: 460 }),
     before_lose: group({
       before_win3: picture(byItself({ wear: 'dress', color: 'red' }), { at: [0, -95], size: 190 }),
     }),
