@@ -37,6 +37,12 @@ const rider = person('oldWoman', {
   mood: 'joy',
   slots: { muer: { look: 'soldierHat' } },
 });
+/** With the helmet that she has got for it. */
+const passenger = person('girl', {
+  pose: 'ride',
+  mood: 'joy',
+  slots: { toukui: { look: 'builderHat', color: 'red' } },
+});
 /** As big as the sun could make it. */
 const buckle = drawing(
   () => rect(0, 0, 74, 56, '#8a4b2f', 14) + rect(6, 6, 62, 44, '#fff6d0', 10) + star(37, 29, 19, '#f2435d'),
@@ -199,6 +205,7 @@ export default eventScene({
       {
         before_1: picture(drawProp('icon:motor-scooter', { dirty: 1 }), { size: 190 }),
         after_1: picture(drawProp('icon:motorcycle', { shiny: 1 }), { size: 220, hidden: true }),
+        chengke: figure(passenger, { at: [-62, -48], scale: 0.5, hidden: true }),
         qishou: figure(rider, { at: [-10, -60], scale: 0.58, hidden: true }),
       },
       { at: [-20, -330], size: [220, 170] },

@@ -16,7 +16,7 @@ export default class Level24804 extends RegisterEventLevelBase<typeof scene> {
       9: 'taiyang',
     }),
     yaodai: { id: 10, onto: 'yeye' },
-    nainai: { id: 11, onto: 'moto', brings: ['qishou'] },
+    nainai: { id: 11, onto: 'moto', hides: ['nvhai'], brings: ['chengke', 'qishou'] },
   } as const;
 
   protected override async takeStep(id: number): Promise<void> {

@@ -61,7 +61,7 @@ const daughter = person('girl', {
     after_13: { icon: 'paintbrush', at: 'handRight', size: 90, hidden },
     after_16: { icon: 'books', at: 'handLeft', size: 110, hidden },
   },
-  acts: { animation: { motion: 'idle', mood: 'sad' }, at_13: { motion: 'happy', mood: 'happy' } },
+  acts: { animation: { motion: 'idle', mood: 'sad' }, at_13: { motion: 'idle', mood: 'happy' } },
 });
 const mistress = person('beauty', {
   wears: 'palace',

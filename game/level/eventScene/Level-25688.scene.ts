@@ -122,7 +122,7 @@ export default eventScene({
       { at: [0, -240] },
     ),
     after_10: group(
-      { douhua: picture('tofu', { at: [0, 66], size: 84 }), wan: picture('bowl', { size: 120, stands: [0, 0] }) },
+      { wan: picture('bowl', { size: 120, stands: [0, 0] }), douhua: picture('tofu', { stands: [0, 44], size: 72 }) },
       { at: [120, -282], ...hidden },
     ),
     huasheng: carried('icon:peanuts', { at: [-310, -600], size: 96 }),

@@ -15,7 +15,7 @@ const bridesmaid = person('beauty', {
     face: { face: 'wink' },
     face2: { face: 'happy', ...hidden },
     melon: { look: 'roundBelly', color: 'red' },
-    coat: { wear: 'trenchCoat', color: 'orange', ...hidden },
+    coat: { wear: 'coat', color: 'orange', length: 0.45, ...hidden },
     veil: { look: 'longVeil' },
     wreath: { look: 'veilHat' },
   },

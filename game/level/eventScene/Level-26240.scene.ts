@@ -273,27 +273,6 @@ export default eventScene({
         before_6: half('left', backdrop('room', 'evening')),
         after_6: half('left', backdrop('livingRoom'), { hidden }),
         s2_l_1_shuangren: area([170, 380], { at: [-285, -260] }),
-        before_6_2: group({
-          gong: figure(
-            person('man', { color: 'sky', acts: { animation: idle('bored'), at_6: { motion: 'cry', mood: 'cry' } } }),
-            { at: [-320, FLOOR + 40], scale: 0.62 },
-          ),
-          s2_popo: figure(
-            person('oldWoman', {
-              color: 'plum',
-              slots: {
-                after_4: { wear: 'apron', color: 'white', hidden },
-                after_5: { icon: 'draw:mop', at: 'handRight', size: 170, hidden },
-              },
-              acts: {
-                animation: idle('smug'),
-                at_4: { motion: 'wipe', mood: 'worried' },
-                at_6: { motion: 'cry', mood: 'cry' },
-              },
-            }),
-            { at: [-240, FLOOR], scale: 0.66 },
-          ),
-        }),
         after_3: group(
           {
             s2_l_1_xifu: figure(
@@ -310,6 +289,27 @@ export default eventScene({
           },
           { hidden },
         ),
+        before_6_2: group({
+          gong: figure(
+            person('man', { color: 'sky', acts: { animation: idle('bored'), at_6: { motion: 'cry', mood: 'cry' } } }),
+            { at: [-320, FLOOR + 40], scale: 0.62 },
+          ),
+          s2_popo: figure(
+            person('oldWoman', {
+              color: 'plum',
+              slots: {
+                after_4: { wear: 'apron', color: 'white', hidden },
+                after_5: { icon: 'draw:mop', at: 'handRight', size: 170, turn: 90, hidden },
+              },
+              acts: {
+                animation: idle('smug'),
+                at_4: { motion: 'wipe', mood: 'worried' },
+                at_6: { motion: 'cry', mood: 'cry', hides: ['after_5'] },
+              },
+            }),
+            { at: [-240, FLOOR], scale: 0.66 },
+          ),
+        }),
         before_11: group({
           zu: half('right', backdrop('room')),
           s2_r_chart_old: picture('icon:chart-decreasing', { at: [270, 110], size: 130 }),

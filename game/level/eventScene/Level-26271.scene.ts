@@ -70,6 +70,8 @@ export default eventScene({
   bar: '坏人耐心：',
   bubbles: {
     nv_talk: { at: [55, -75] },
+    /** The bamboo pipe leaves the water at her other side. */
+    pipe_talk: { at: [-75, -75], who: 'nv', tail: 'right' },
     up_talk: { at: [75, 50], who: 'nv', mood: 'happy' },
     nan_talk: { at: [128, 240], mood: 'angry' },
   },
@@ -94,7 +96,7 @@ export default eventScene({
     leaves: ['nan_talk', '谁能憋这么久，包我不要了', 2.5],
     free: ['up_talk', '终于走了，包里就一片卫生巾，他图啥', 2.5],
     out1: ['nv_talk', '吸管太短，吸进来一条鱼', 2.5],
-    out2: ['nv_talk', '堵了，里面有青蛙', 1.5],
+    out2: ['pipe_talk', '堵了，有青蛙', 1.5],
     out3: ['nv_talk', '袋子瘪了，我也是', 1.5],
     out4: ['nv_talk', '没了，这瓶去年就该换了', 2.5],
     out5: ['nv_talk', '它说它要下班了', 1.5],
@@ -124,7 +126,7 @@ export default eventScene({
   sounds: { miehuoqi: { sound: 'smoke' }, dian: { sound: 'electric' }, zhua: { sound: 'danger' } },
   steps: [
     { id: 1, tips: '拖动吸管给女人', says: ['nv_talk', '续上了', 0.5] },
-    { id: 2, tips: '双击打开消防柜，|拖动斧头到竹子，再|拖动竹筒给女人', says: ['nv_talk', '加长版吸管', 1.5] },
+    { id: 2, tips: '双击打开消防柜，|拖动斧头到竹子，再|拖动竹筒给女人', says: ['pipe_talk', '加长版吸管', 1.5] },
     { id: 3, tips: '拖动塑料袋给女人', says: ['nv_talk', '插根吸管，这袋空气还热乎', 1.5] },
     { id: 4, tips: '拖动氧气瓶给女人', says: ['nv_talk', '还剩一口，省着吸', 1.5] },
     { id: 5, tips: '拖动盆栽给女人', says: ['nv_talk', '它吐一口，我吸一口', 1.5] },

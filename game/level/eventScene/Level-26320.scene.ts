@@ -62,6 +62,7 @@ const old = {
     wears: 'suit',
     color: 'wine',
     shoes: 'flats',
+    shoeColor: 'white',
     slots: { grey: { hair: 'wavy', color: 'grey' }, lines: { look: 'wrinkles' } },
     acts: { animation: idle('neutral'), at_win2: { motion: 'laugh', mood: 'joy' } },
   }),
@@ -172,7 +173,7 @@ export default eventScene({
       onto: 's2_baba',
       says: ['baba_talk', '当爹又当妈，工资还是一份'],
     },
-    { id: 24, tips: '拖动校服给儿子', takes: 'xiaofu', onto: 'erzi', says: ['erzi_talk', '爸，裤子短了，去年的吧'] },
+    { id: 24, tips: '拖动校服给儿子', takes: 'xiaofu', onto: 'erzi', says: ['erzi_talk', '爸，领带一系，我像校长'] },
     { id: 25, tips: '拖动面条给儿子', takes: 'miantiao', onto: 'erzi', says: ['erzi_talk', '又是面，爸你就会这个'] },
     { id: 12, tips: '拖动钞票给妈妈', takes: 'money', onto: 's2_mama', says: ['mama_talk', '换身行头，先骗过自己'] },
     {

@@ -82,7 +82,7 @@ const heroine = person('woman', {
   wears: 'pyjamas',
   color: 'red',
   hair: 'ponytail',
-  slots: { nv1dianji: { icon: 'draw:massager', at: 'handLeft', size: 90, hidden } },
+  slots: { nv1dianji: { icon: 'draw:massager', at: 'handLeft', size: 80, hidden } },
   acts: {
     animation: { motion: 'holdUp', mood: 'worried' },
     animation2: idle('worried'),

@@ -69,7 +69,7 @@ export default eventScene({
   steps: [
     { id: 1, tips: '上滑男孩让他站起来', says: ['nan_talk', '站起来，高了一半'] },
     { id: 2, tips: '拖动剪刀给男孩', says: ['nan_talk', '巨人的衣服，都没有下摆'] },
-    { id: 3, tips: '下滑打开抽屉，|拖动蛋白粉给男孩', says: ['nan_talk', '草莓味的，我感觉我在长'] },
+    { id: 3, tips: '下滑打开抽屉，|拖动蛋白粉给男孩', says: ['nan_talk', '干吃有点噎，我感觉我在长'] },
     { id: 4, tips: '拖动杠铃给男孩', says: ['nan_talk', '一下，够了，我已经壮了'] },
     { id: 5, tips: '双击打开柜子，|拖动锤子到地上，|拖动泥巴给男孩', says: ['nan_talk', '巨人从不洗澡，这点我擅长'] },
     { id: 6, tips: '拖动拖把给男孩', says: ['nan_talk', '长发及腰，还带水'] },

@@ -85,7 +85,8 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     this.clearEvent(thing);
     thing.zIndex = ROPE_Z + this.#tied();
     const end = this.#ropeEnd();
-    const scale = Math.min(PIECE.width / thing.width, (PIECE.height + 16) / thing.height);
+    const { width, height } = thing.child('sp') ?? thing; // the shark is larger than its fin
+    const scale = Math.min(PIECE.width / width, (PIECE.height + 16) / height);
     await tween(thing)
       .to(0.25, { x: this.at('nv').x, y: end - PIECE.height / 2, scale })
       .start()
