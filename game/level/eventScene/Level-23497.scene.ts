@@ -78,7 +78,7 @@ export default eventScene({
     win2: ['bridegroom_talk', '坏了，我家在对门'],
   },
   steps: [
-    { id: 1, tips: '右滑新郎的头', says: ['bridegroom_talk', '等等，这局打完就结婚'] },
+    { id: 1, tips: '右滑新郎的头', says: ['bridegroom_talk', '不打了，反正也要输了'] },
     { id: 2, tips: '点击伴娘挽着新郎的手', says: ['bridesmaid_talk', '挽习惯了，刚才彩排的是我'] },
     {
       id: 3,
@@ -93,7 +93,7 @@ export default eventScene({
     { id: 6, tips: '右滑新郎的左手，牵新娘', says: ['bride_talk', '手上全是鸡腿油，别嫌弃'] },
     { id: 8, tips: '拖动伴郎到新郎左边', says: ['groomsman_talk', '站哪都行，别挡我吃饭'] },
     { id: 9, tips: '拖动伴娘包里的化妆品给新娘', says: ['bride_talk', '多来点，脸上也有油'] },
-    { id: 10, tips: '左滑新娘的脸', says: ['bride_talk', '再啃一口，就一口'] },
+    { id: 10, tips: '左滑新娘的脸', says: ['bride_talk', '啃完了，快拍，趁我还没饿'] },
     { id: 11, tips: '点击小客人手里的奶瓶、鸭子和积木', says: ['relative_talk', '奶瓶先收着，明年再来'] },
     { id: 12, tips: '上滑阿姨的口袋，|拖动红包给新娘或放床上', says: ['relative_talk', '包了二百，饭还没吃呢'] },
     { id: 13, tips: '拖动红鞋给新娘', says: ['relative_talk', '鞋都跑丢了，跑啥呀'] },

@@ -34,7 +34,7 @@ export default lineMatchScene({
   lines: {
     start: ['', '歌名都像情歌，唱的是啥来着'],
     win: ['', '怎么每一首都是我'],
-    win2: ['mum', '喊你三遍了，快下楼'],
+    win2: ['mum', '喊你三遍了，咋不下楼'],
     win3: ['mum', '锅热好了，就差你去买菜'],
   },
   pairs: [

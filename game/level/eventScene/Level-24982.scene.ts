@@ -2,7 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -142,7 +142,10 @@ export default eventScene({
       },
       { hidden: true },
     ),
-    before_2: touched(cloth, { at: [0, -490] }),
+    before_2: touched(cloth, {
+      at: [0, -490],
+      has: [component('NodeAnimation', { motion: 'beat', size: 2, seconds: 1 })],
+    }),
     pan: picture('plate', { at: [-95, -385], size: 110 }),
     pan2: picture('plate', { at: [95, -385], size: 110 }),
     apple1: carried(

@@ -197,7 +197,7 @@ export default eventScene({
         tips: '拖动沙漏给女儿',
         takes: ['shijian1', 'shijian2'],
         onto: 'nver',
-        says: ['nver_talk', '三更了，再写一篇'],
+        says: ['nver_talk', '有时间了，先写三篇'],
       },
     ]),
     ...chapter(3, [

@@ -48,7 +48,7 @@ export default eventScene({
     { id: 1, tips: '拖动香菜给奶奶', says: ['nainai_talk', '爱吃的抢，不爱吃的跑'] },
     { id: 2, tips: '拖动腊肉给奶奶', says: ['nainai_talk', '这个正常，包小点'] },
     { id: 3, tips: '双击打开柜门，|拖动枸杞给奶奶', says: ['nainai_talk', '多放一把，加时赛他也顶得住'] },
-    { id: 4, tips: '拖动女孩手里的奶茶给奶奶', says: ['nainai_talk', '包好了，插根吸管就行'] },
+    { id: 4, tips: '拖动女孩手里的奶茶给奶奶', says: ['nainai_talk', '珍珠当糯米，黏得正好'] },
     { id: 5, tips: '拖动肥肠给奶奶', says: ['nainai_talk', '肥肠的香，别问为啥香'] },
     { id: 6, tips: '拖动苦瓜给奶奶', says: ['nainai_talk', '先苦后甜，甜的在下一个里'] },
     { id: 8, tips: '拖动豆腐到木桶，|拖动臭豆腐给奶奶', says: ['nainai_talk', '够臭，这下煮不散了'] },

@@ -40,6 +40,7 @@ const grannyUntil = (step: 17 | 32) =>
     slots: {
       [`before_${step}`]: { wear: 'cardigan', color: 'plum' },
       [`after_${step}`]: { wear: 'palace', color: 'red', hidden },
+      after_24: { icon: 'red-envelope', at: 'handRight', size: 110, hidden },
     },
     acts: { animation: idle('smug'), cui: { motion: 'argue', mood: 'happy' } },
   });
@@ -299,11 +300,13 @@ export default eventScene({
               color: 'plum',
               slots: {
                 after_4: { wear: 'apron', color: 'white', hidden },
+                wan: { icon: 'draw:bowl', at: 'handRight', size: 80, hidden },
                 after_5: { icon: 'draw:mop', at: 'handRight', size: 170, turn: 90, hidden },
               },
               acts: {
                 animation: idle('smug'),
-                at_4: { motion: 'wipe', mood: 'worried' },
+                at_4: { motion: 'wipe', mood: 'worried', shows: ['wan'] },
+                at_5: { motion: 'wipe', mood: 'worried', hides: ['wan'] },
                 at_6: { motion: 'cry', mood: 'cry', hides: ['after_5'] },
               },
             }),

@@ -72,7 +72,7 @@ export default eventScene({
     { id: 3, tips: '下滑打开抽屉，|拖动蛋白粉给男孩', says: ['nan_talk', '干吃有点噎，我感觉我在长'] },
     { id: 4, tips: '拖动杠铃给男孩', says: ['nan_talk', '一下，够了，我已经壮了'] },
     { id: 5, tips: '双击打开柜子，|拖动锤子到地上，|拖动泥巴给男孩', says: ['nan_talk', '巨人从不洗澡，这点我擅长'] },
-    { id: 6, tips: '拖动拖把给男孩', says: ['nan_talk', '长发及腰，还带水'] },
+    { id: 6, tips: '拖动拖把给男孩', says: ['nan_talk', '长发及腰，有股地板味'] },
     { id: 7, tips: '再拖动剪刀给男孩', says: ['nan_talk', '刘海剪短点，巨人也要看路'] },
     { id: 8, tips: '拖动画笔给男孩', says: ['nan_talk', '画凶一点，像我妈看我成绩单'] },
     { id: 9, tips: '点击按钮【伪装完成】' },

@@ -115,7 +115,7 @@ const seats = benches<
         color: 'purple',
         hair: 'curly',
         hairColor: 'red',
-        slots: { guitar: worn('guitar', 130) },
+        slots: { guitar: worn('guitar', 130), after_15: { look: 'makeup', hidden } },
         acts: { at_5: love },
       }),
       {

@@ -146,6 +146,7 @@ export default eventScene({
     xiangzi_e: touched('carton', { at: [215, -600], size: 120 }),
     dashu: carried('tree', { stands: [325, -655], size: 110, ...hidden }),
     xiaoshu: carried('icon:seedling', { at: [325, -605], size: 96 }),
+    duan: picture(drawProp('icon:seedling', { broken: 1 }), { size: 84, ...hidden }),
     sengzi: picture(rope, { at: [-235, 560] }),
     nv: group(
       {

@@ -120,12 +120,12 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
   }
 
   async #fall() {
-    const sapling = this.at('xiaoshu');
-    Object.assign(sapling, { active: true, zIndex: ROPE_Z, scale: 0.7, x: this.at('nv').x, y: this.#ropeEnd() - 24 });
+    const sapling = this.at('duan');
+    Object.assign(sapling, { active: true, zIndex: ROPE_Z, x: this.at('nv').x, y: this.#ropeEnd() - 24 });
     this.playAnimation('nv_sk', 'falls');
     await Promise.all([
       this.glide('nv', { y: GROUND }, 0.5),
-      this.glide('xiaoshu', { x: sapling.x + 85, y: GROUND + 25 }, 0.5),
+      this.glide('duan', { x: sapling.x + 85, y: GROUND + 25 }, 0.5),
     ]);
   }
 

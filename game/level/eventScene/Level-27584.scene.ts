@@ -133,7 +133,7 @@ export default eventScene({
   bubbles: { ma_talk: { at: [235, 280], tail: 'right', voice: 'baby', mood: 'smug' } },
   lines: {
     start: ['', '车超载了，没用的都扔下去'],
-    start2: ['', '抽了半天鞭子，车就是不动'],
+    start2: ['', '朕催了半天，车就是不动'],
     stay: ['', '人留下，多带的扔下去'],
     late: ['', '还没动呢，避暑山庄都关门了'],
     win: ['', '轻了，出发去避暑山庄'],
