@@ -134,7 +134,7 @@ export default eventScene({
     geshou: ['geshou_talk', '我社恐，只敢在后面唱'],
     nv4: ['lu_talk', '红灯上是不是挂着个东西'],
     dianshitai: ['lu_talk', '电视台就在对面，就是过不去'],
-    haibao: ['nv_talk', '海报上的嘴是我的，声音不是'],
+    haibao: ['nv_talk', '海报印错人了，印成唱的那个'],
   },
   sounds: { car: { sound: 'car' }, splash: { sound: 'splash' } },
   game: {
