@@ -6,6 +6,8 @@ import { backdrop, figure, group, picture, words } from '../../../workshop/kit/i
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
+/** Large enough to hide his chin. */
+const BOW = { icon: 'ribbon', at: 'neck', size: 130, dy: 12, z: 99 } as const;
 
 const tomcat = animal('cat', {
   color: 'orange',
@@ -40,7 +42,7 @@ const jilted = (color: 'grey' | 'black' | 'brown' | 'white') =>
   animal('cat', {
     color,
     mood: 'cry',
-    slots: { jie: { icon: 'ribbon', at: 'neck', size: 150, dy: 12 }, mao: { look: 'topHat' } },
+    slots: { jie: BOW, mao: { look: 'topHat' } },
   });
 const owner = person('oldMan', {
   mood: 'bored',
@@ -152,7 +154,7 @@ export default makeOverScene({
       order: ['xiangzi', 'lingjie', 'maozi'],
       tips: '拖动大领结到高帽子，|选绅士套装',
       cards: {
-        lingjie: ['大领结', 'icon:ribbon', '下巴是小了，脑门还在', { icon: 'ribbon', at: 'neck', size: 150, dy: 12 }],
+        lingjie: ['大领结', 'icon:ribbon', '下巴是小了，脑门还在', BOW],
         maozi: ['高帽子', 'icon:top-hat', '脸是长了，腮帮子没走', { look: 'topHat' }],
         xiangzi: ['小纸箱', 'carton', '脸没小，但我舍不得出来了', { icon: 'package', at: 'chest', size: 210, dy: 70 }],
       },
@@ -162,7 +164,7 @@ export default makeOverScene({
           '绅士套装',
           together('icon:ribbon', 'icon:top-hat'),
           '上面压，下面挡，就剩帅了',
-          [{ icon: 'ribbon', at: 'neck', size: 150, dy: 12 }, { look: 'topHat' }],
+          [BOW, { look: 'topHat' }],
         ],
       },
     },

@@ -118,7 +118,12 @@ export default makeOverScene({
             { ...FACE, at: [0, -154] },
           ],
         ],
-        yizitui: ['桌腿', 'tableLegs', '有人往我头上放碗筷', [{ what: 'tableLegs', scale: 1.1, front }, RAISED, FACE]],
+        yizitui: [
+          '桌腿',
+          'tableLegs',
+          '谁见了都想往我头上放碗筷',
+          [{ what: 'tableLegs', scale: 1.1, front }, RAISED, FACE],
+        ],
       },
     },
     {
@@ -205,7 +210,7 @@ export default makeOverScene({
           ],
           ['yaling', 'shuaitou', 'beitou'],
         ],
-        mianmo: ['面膜', 'sheetMask', '更白了，她照着我补口红', { what: 'sparkles', at: [0, -230], front }],
+        mianmo: ['面膜', 'sheetMask', '更白了，晚上能当小夜灯', { what: 'sparkles', at: [0, -230], front }],
         jieceling: ['洁厕灵', 'detergent', '更亮了，她戴上了墨镜', { what: 'sparkles', at: [0, -250], front }],
       },
     },

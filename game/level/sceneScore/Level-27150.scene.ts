@@ -153,7 +153,7 @@ export default makeOverScene({
       hides: ['tuimao'],
       cards: {
         guamao: ['刮毛刀', 'icon:razor', '腿自由了，他咋又在看我手指'],
-        lazhi: ['脱毛蜡纸', 'tape', '我喊了一声，氧气面罩全掉了', { ...SWOLLEN, build: 'round' }],
+        lazhi: ['脱毛蜡纸', 'tape', '我喊了一声，机长以为撞鸟了', { ...SWOLLEN, build: 'round' }],
         tuomao: ['脱毛膏', 'tube', '要等半小时，飞机都落地了', { ...RASH, icon: rash(58), size: 140, dy: -76 }],
       },
     },

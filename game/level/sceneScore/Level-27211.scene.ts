@@ -19,6 +19,49 @@ const ACTS = { bing: { motion: 'idle', mood: 'sick' }, hao: { motion: 'happy', m
 const MOUSE = { icon: 'mouse', at: 'feet', size: 100, dx: 80 } as const;
 const HERE = { at: [105, -400], scale: 1 } as const;
 
+/** As they stand in the queue, and before the doctor. */
+const ILL = {
+  c1: person('consort', {
+    color: 'pink',
+    slots: { mao: { icon: 'mahjong-red-dragon', at: 'chest', size: 64, z: 92 } },
+    mood: 'sick',
+    acts: ACTS,
+  }),
+  c2: person('consort', {
+    color: 'sky',
+    slots: { mao: { icon: 'coin', at: 'handRight', size: 76 } },
+    hair: 'buns',
+    mood: 'sick',
+    acts: ACTS,
+  }),
+  c3: person('consort', {
+    color: 'yellow',
+    slots: { mao: { icon: 'cat', at: 'handRight', size: 130 }, laoshu: { ...MOUSE, hidden } },
+    mood: 'sick',
+    acts: { ...ACTS, hao: { motion: 'run', mood: 'shocked', hides: ['laoshu'] } },
+  }),
+  c4: person('consort', {
+    color: 'green',
+    hair: 'bun',
+    mood: 'sick',
+    acts: ACTS,
+  }),
+  c5: person('consort', {
+    color: 'purple',
+    slots: { mao: { icon: 'shopping-bags', at: 'handRight', size: 110 } },
+    mood: 'sick',
+    acts: ACTS,
+  }),
+  c6: person('consort', {
+    color: 'orange',
+    hair: 'buns',
+    mood: 'sick',
+    slots: { qiandai: { icon: 'money-bag', at: 'handLeft', size: 100, hidden } },
+    acts: ACTS,
+  }),
+  c7: person('consort', { color: 'red', mood: 'sick', slots: { weibo: { look: 'scarf', color: 'wine' } }, acts: ACTS }),
+};
+
 const emperor = person('emperor', {
   slots: { mai: { icon: 'microphone', at: 'handRight', size: 100 } },
   acts: {
@@ -393,75 +436,22 @@ export default makeOverScene({
   game: {
     dian: picture(backdrop('palace')),
     duiwu: group({
-      d7: figure(person('consort', { color: 'red', mood: 'sick' }), { at: [310, -186], scale: 0.5 }),
-      d6: figure(person('consort', { color: 'orange', hair: 'buns', mood: 'sick' }), { at: [240, -194], scale: 0.5 }),
-      d5: figure(person('consort', { color: 'purple', mood: 'sick' }), { at: [170, -186], scale: 0.5 }),
-      d4: figure(person('consort', { color: 'green', hair: 'bun', mood: 'sick' }), { at: [100, -194], scale: 0.5 }),
-      d3: figure(person('consort', { color: 'yellow', mood: 'sick' }), { at: [30, -186], scale: 0.5 }),
-      d2: figure(person('consort', { color: 'sky', hair: 'buns', mood: 'sick' }), { at: [-40, -194], scale: 0.5 }),
-      d1: figure(person('consort', { color: 'pink', mood: 'sick' }), { at: [-110, -186], scale: 0.5 }),
+      d7: figure(ILL.c7, { at: [310, -186], scale: 0.5 }),
+      d6: figure(ILL.c6, { at: [240, -194], scale: 0.5 }),
+      d5: figure(ILL.c5, { at: [170, -186], scale: 0.5 }),
+      d4: figure(ILL.c4, { at: [100, -194], scale: 0.5 }),
+      d3: figure(ILL.c3, { at: [30, -186], scale: 0.5 }),
+      d2: figure(ILL.c2, { at: [-40, -194], scale: 0.5 }),
+      d1: figure(ILL.c1, { at: [-110, -186], scale: 0.5 }),
     }),
     taiyi: figure(doctor, { at: [-225, -400], scale: 0.95 }),
-    role1: figure(
-      person('consort', {
-        color: 'pink',
-        slots: { mao: { icon: 'mahjong-red-dragon', at: 'chest', size: 64, z: 92 } },
-        mood: 'sick',
-        acts: ACTS,
-      }),
-      { ...HERE, hidden },
-    ),
-    role2: figure(
-      person('consort', {
-        color: 'sky',
-        slots: { mao: { icon: 'coin', at: 'handRight', size: 76 } },
-        hair: 'buns',
-        mood: 'sick',
-        acts: ACTS,
-      }),
-      { ...HERE, hidden },
-    ),
-    role3: figure(
-      person('consort', {
-        color: 'yellow',
-        slots: { mao: { icon: 'cat', at: 'handRight', size: 130 }, laoshu: { ...MOUSE, hidden } },
-        mood: 'sick',
-        acts: { ...ACTS, hao: { motion: 'run', mood: 'shocked', hides: ['laoshu'] } },
-      }),
-      { ...HERE, hidden },
-    ),
-    role4: figure(
-      person('consort', {
-        color: 'green',
-        hair: 'bun',
-        mood: 'sick',
-        acts: ACTS,
-      }),
-      { ...HERE, hidden },
-    ),
-    role5: figure(
-      person('consort', {
-        color: 'purple',
-        slots: { mao: { icon: 'shopping-bags', at: 'handRight', size: 110 } },
-        mood: 'sick',
-        acts: ACTS,
-      }),
-      { ...HERE, hidden },
-    ),
-    role6: figure(
-      person('consort', {
-        color: 'orange',
-        hair: 'buns',
-        mood: 'sick',
-        slots: { qiandai: { icon: 'money-bag', at: 'handLeft', size: 100, hidden } },
-        acts: ACTS,
-      }),
-      { ...HERE, hidden },
-    ),
-    role7: figure(
-      person('consort', { color: 'red', mood: 'sick', slots: { weibo: { look: 'scarf', color: 'wine' } }, acts: ACTS }),
-      { ...HERE, hidden },
-    ),
+    role1: figure(ILL.c1, { ...HERE, hidden }),
+    role2: figure(ILL.c2, { ...HERE, hidden }),
+    role3: figure(ILL.c3, { ...HERE, hidden }),
+    role4: figure(ILL.c4, { ...HERE, hidden }),
+    role5: figure(ILL.c5, { ...HERE, hidden }),
+    role6: figure(ILL.c6, { ...HERE, hidden }),
+    role7: figure(ILL.c7, { ...HERE, hidden }),
     // Where they are all wanted tonight.
     scene0: group({
       dian0: picture(backdrop('palace', 'evening')),

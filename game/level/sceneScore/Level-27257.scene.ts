@@ -133,7 +133,7 @@ export default makeOverScene({
     },
     {
       on: 'v4',
-      asks: '大晴天打伞咋了，里头又没藏啥',
+      asks: '大晴天带伞咋了，里头又没藏啥',
       tips: '上滑她的伞',
       cards: {
         pagou: ['我怕淋雨', '', '又没下雨，伞我还得用呢'],
@@ -208,11 +208,10 @@ export default makeOverScene({
     ask: { bao: 'animation' },
     // The one who lives here goes in: the bar rises, and he walks through.
     fangxing2_2: { gan: false, gan2: true, v2: { x: 620 } },
-    '3': { gan: true, gan2: false },
     '4': { USlide4: true },
     '5': { USlide4: false, chuang: true },
     fangxing5_2: { gan: false, gan2: true, v5: { x: 620 }, tuoxie: { comes: true, x: 60, y: -360 } },
-    '6': { chuang: false, tuoxie: false, gan: true, gan2: false, USlide6: true },
+    '6': { chuang: false, tuoxie: false, USlide6: true },
     '7': { USlide6: false, USlide7: true },
     right: { bao: 'zhua' },
     wrong: { bao: 'meng' },

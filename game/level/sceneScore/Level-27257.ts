@@ -33,14 +33,15 @@ export default class Level27257 extends MakeOverLevelBase<typeof scene> {
     return super.nextStep();
   }
 
-  /** After a mistake: who lives here is driven off, and whoever wasn't found out goes in under the bar. */
+  /** After a mistake who lives here is driven off, and whoever wasn't found out goes in. The bar falls behind everybody. */
   async #leave(who: NodeName<typeof scene>): Promise<void> {
     const choice = this.myChoose.at(-1)!;
-    if (this.cards[choice]!.isRight) return;
-    if (choice.startsWith('hongzou')) return this.glide(who, { x: -AWAY }, 0.5);
-    this.hide('gan');
-    this.show('gan2');
-    await this.glide(who, { x: AWAY }, 0.5);
+    if (!this.cards[choice]!.isRight) {
+      if (choice.startsWith('hongzou')) return this.glide(who, { x: -AWAY }, 0.5);
+      this.hide('gan');
+      this.show('gan2');
+      await this.glide(who, { x: AWAY }, 0.5);
+    }
     this.hide('gan2');
     this.show('gan');
   }

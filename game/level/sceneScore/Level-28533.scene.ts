@@ -37,6 +37,7 @@ const her = person('woman', {
 });
 const him = person('man', {
   pose: 'sit',
+  idle: 'shua',
   hair: 'messy',
   wears: 'hoodie',
   color: 'blue',
@@ -135,7 +136,7 @@ export default makeOverScene({
       cards: {
         maoxian: ['毛线针', 'crochetHook', '织成一双袜子，纯手工', { look: 'longSocks', color: 'brown' }],
         guamao: ['刮毛刀', 'icon:razor', '刮一茬长一茬，跟韭菜一样', { look: 'legHair' }],
-        tuomao: ['脱毛膏', 'tube', '腿没动静，沙发秃了一块', { look: 'legHair' }],
+        tuomao: ['脱毛膏', 'tube', '毛没掉，倒是更顺滑了', { look: 'legHair' }],
       },
     },
     {
@@ -191,7 +192,7 @@ export default makeOverScene({
         jianzhi: [
           '减脂餐',
           together('greens', chicken),
-          '饱了，包也背好了',
+          '饱了，包也拎好了',
           { icon: 'handbag', at: 'handLeft', size: 110 },
         ],
       },
@@ -199,11 +200,11 @@ export default makeOverScene({
   ],
   cues: {
     '10001': { nv: 'han' },
-    '10002': { nan: 'fan' },
-    '10003': { nv: 'qi', nan: 'shua' },
+    '10003': { nv: 'qi' },
     '1': { nv: 'animation' },
     ask: { nan: 'shua' },
     right: { nan: 'xiu' },
+    kouhong: { nan: 'fan' },
     win: { nan: 'ai', xin: true },
     win2: { nv: 'zou' },
     win3: { nv: { x: -620 }, nan: 'ku', xin: false },

@@ -155,12 +155,7 @@ export default makeOverScene({
           ['talk3', '你当经理，我当你的经理'],
           { icon: 'identification-card', at: 'chest', size: 70 },
         ],
-        wawa: [
-          '棉花娃娃',
-          'ragDoll',
-          '他俩抢起来了，忘了我在这儿',
-          { icon: 'draw:ragDoll', at: 'handLeft', size: 100 },
-        ],
+        wawa: ['棉花娃娃', 'ragDoll', '它啥忙也帮不上，跟我一样', { icon: 'draw:ragDoll', at: 'handLeft', size: 100 }],
       },
     },
     {

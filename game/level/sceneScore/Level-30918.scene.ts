@@ -20,10 +20,11 @@ const her = person('consort', {
   wears: 'sundress',
   color: 'yellow',
   mood: 'happy',
+  slots: { kaoqin: { icon: 'memo', at: 'handRight', size: 100, hidden } },
   acts: {
     xiang: { motion: 'lookAround', mood: 'shy' },
     fei: { motion: 'float', mood: 'smug' },
-    ji: { motion: 'write', mood: 'smug' },
+    ji: { motion: 'write', mood: 'smug', shows: ['kaoqin'] },
     nan: { motion: 'no', mood: 'cry' },
   },
 });
@@ -137,7 +138,7 @@ export default makeOverScene({
           ['talk3', '射得好，下次别射太阳'],
           { icon: 'bow-and-arrow', at: 'handRight', size: 120 },
         ],
-        jianzi: ['毽子', 'shuttlecock', '一脚踢到二郎家的狗碗里了', { icon: 'draw:shuttlecock', at: 'head', size: 80 }],
+        jianzi: ['毽子', 'shuttlecock', '一脚踢上天，落我头上了', { icon: 'draw:shuttlecock', at: 'head', size: 80 }],
       },
     },
     {

@@ -126,7 +126,7 @@ export default itemBarScene({
     },
     {
       things: [
-        ['剃须刀', 'icon:razor', '毛是没了，眉毛在冒烟'],
+        ['剃须刀', 'icon:razor', '毛是没了，眉毛红得发烫'],
         ['镊子', 'tweezers', '一条变两条，赚了'],
         ['透明胶', 'tape', '撕不下来了，就说撞门上了'],
       ],

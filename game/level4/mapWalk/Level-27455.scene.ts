@@ -192,7 +192,7 @@ export default walkStoryScene({
             { wear: 'princess', color: 'pink' },
             ['clothes', 'ku', '运动服', '雨衣'],
           ],
-          ['泳衣', 'icon:one-piece-swimsuit', '穿上就想往水里跳', { wear: 'shorts', color: 'blue' }, ['ku']],
+          ['泳裤', outfit('shorts', { color: 'blue' }), '穿上就想往水里跳', { wear: 'shorts', color: 'blue' }, ['ku']],
         ],
         [
           ['小皇冠', 'icon:crown', '戴上它，脖子自己就直了', { icon: 'crown', at: 'head', size: 90 }],
@@ -225,7 +225,7 @@ export default walkStoryScene({
           ['全套眼妆', 'makeup', '眨一下眼，刮起一阵风', [{ look: 'eyeShadow', color: 'pink' }, { look: 'lashes' }]],
           ['假睫毛', 'falseLashes', '睫毛到了，眼睛还没到', { look: 'lashes' }],
           ['青蛙头套', byItself({ look: 'frogHat' }), '戴这个干嘛，我才摘下来', { look: 'frogHat' }],
-          ['大眼贴', 'icon:eyes', '睁这么大，什么都想吃', { look: 'glasses' }],
+          ['大眼贴', 'icon:eyes', '睁这么大，什么都想吃', { icon: 'eyes', at: 'face', size: 90, dy: -8, z: 99 }],
         ],
       ],
       also: [

@@ -244,7 +244,7 @@ export default walkStoryScene({
     },
     {
       asks: '凑近一看，脸上都是斑，还肿着',
-      ends: '弄了半天，酒窝还是我的',
+      ends: '弄了半天，耳朵还是我的',
       later: true,
       near: true,
       choices: [
@@ -284,7 +284,7 @@ export default walkStoryScene({
           [
             '黄瓜眼影',
             drawProp('eyeShadow', { color: 'green' }),
-            '蚂蚱停上来，不走了',
+            '绿油油的，蚂蚱都想搬来住',
             { look: 'eyeShadow', color: 'green' },
           ],
           [

@@ -142,7 +142,7 @@ export default pairStoryScene({
       right: ['冰咖啡', 'icon:cup-with-straw', held('cup-with-straw')],
       first: 'right',
       says: ['就是这个苦味，像开周会', '暖到脚底，本宫想起御花园了'],
-      wrong: ['喝完流鼻血，还是困', '谁给本宫下的药，真苦'],
+      wrong: ['喝完身上发烫，还是困', '谁给本宫下的药，真苦'],
     },
     {
       asks: '头发也得各回各朝',
@@ -183,6 +183,7 @@ export default pairStoryScene({
         ['gong_talk', '娘娘，后宫都等着您呢'],
         ['talk2', '走，这班本宫早不想上了'],
         ['', '', 0.8],
+        ['', '', 0.8],
         ['nu_talk', '娘娘又回来了，说忘了打卡'],
       ],
     },
@@ -209,7 +210,7 @@ export default pairStoryScene({
       right: ['手机', 'phone', held('mobile-phone', 80)],
       first: 'right',
       says: ['六十个未读，都是我妈', '飞吧，告诉皇上备膳'],
-      wrong: ['鸽子飞到老板桌上下了个蛋', '对着它说了半天，没人跪'],
+      wrong: ['鸽子已读不回，还冲我咕', '对着它说了半天，没人跪'],
     },
     {
       asks: '最后，拿上回去的盘缠',
@@ -248,7 +249,7 @@ export default pairStoryScene({
         hair: 'buns',
         wears: 'palace',
         color: 'green',
-        acts: { at_next_5_6: { motion: 'talk', mood: 'shocked' } },
+        acts: { at_next_5_7: { motion: 'talk', mood: 'shocked' } },
       }),
       {
         at: [-640, -400],

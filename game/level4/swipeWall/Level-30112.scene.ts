@@ -104,9 +104,9 @@ export default pairStoryScene({
       },
       acts: {
         animation: { motion: 'idle', mood: 'dizzy' },
-        right: RESTS,
-        at_won_2: { motion: 'still', mood: 'joy', shows: ['jiao'] },
-        at_won_3: { motion: 'still', mood: 'asleep', shows: ['jiao'] },
+        right: { ...RESTS, hides: ['han'] },
+        at_won_2: { motion: 'still', mood: 'joy', shows: ['jiao'], hides: ['han'] },
+        at_won_3: { motion: 'still', mood: 'asleep', shows: ['jiao'], hides: ['han'] },
       },
     }),
     person('woman', {
@@ -174,7 +174,7 @@ export default pairStoryScene({
         { icon: 'draw:plasterPad', color: 'sky', at: 'face', size: 48, dy: -40 },
       ],
       first: 'right',
-      says: ['脑门终于不冒烟了', '贴一片，像抱了只小狗'],
+      says: ['脑门终于不冒汗了', '贴一片，像抱了只小狗'],
       wrong: ['你往烤箱里又塞了块炭', '脑门冻住了，别逗我笑'],
     },
     {
