@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { bathtub } from './mapWalk.scene.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
@@ -255,7 +255,7 @@ export default walkStoryScene({
   rooms: [
     {
       jia: picture(backdrop('room'), {}, { po5: picture('crack', { at: [-190, -425], size: [265, 95] }) }),
-      menguan: picture('door', { stands: [-285, -352], scale: 1.1 }),
+      menguan: picture(shadowless('door'), { stands: [-285, -352], scale: 1.1 }),
       deng: picture('ceilingLamp', { at: [110, 215], size: 120, hidden }),
       chuang: picture('bed', { stands: [235, -330], size: 300, hidden }),
       beizi: picture('quilt', { at: [210, -290], size: 150, hidden }),
@@ -285,7 +285,7 @@ export default walkStoryScene({
   game: {
     menkai: group(
       {
-        men: picture(drawProp('door', { open: 1 }), { stands: [-285, -352], scale: 1.1 }),
+        men: picture(shadowless(drawProp('door', { open: 1 })), { stands: [-285, -352], scale: 1.1 }),
         nan: figure(him, { at: [-280, -340], scale: 0.9 }),
       },
       { hidden },
