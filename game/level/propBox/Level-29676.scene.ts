@@ -1,16 +1,25 @@
 // Ten people queue for free eggs, and granny is the eleventh. Whoever hears of something better, or of any price, goes.
 // Ten people stand before granny. Anything makes the first one leave, but for a stool and the word free.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, picture, queue } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
+import { type Art, area, backdrop, cover, figure, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const GROUND = -330;
 const ROW = -465;
 const SHELF = -598;
+const sign = (text: string) =>
+  drawing(
+    () => rect(0, 0, 100, 128, '#fff4de', 5) + written(text, 7, 14, 86, 100, '#a5302f'),
+    () => ({ x: 0, y: 0, width: 100, height: 128 }),
+  );
+/** The clown's sign, before and after somebody has written on it. */
+const [FREE, PRICED] = [sign('免费'), sign('一毛/一个')];
 /** In the hand that nobody queues behind. */
-const held = (icon: string, size = 110) => ({ icon, at: 'handLeft', size }) as const;
+const held = (icon: string | Art, size = 110) => ({ icon, at: 'handLeft', size }) as const;
 
 const PEOPLE = ['mother', 'clerk', 'oldMan', 'chef', 'woman', 'worker', 'nurse', 'father', 'teacher', 'boss'] as const;
 const place = (i: number) =>
@@ -128,8 +137,8 @@ export default propBoxScene({
     she: { what: 'icon:snake', at: [0, ROW], size: 90 },
     yun: { what: drawProp('cloud', { dark: 1 }), at: [110, ROW], size: 75 },
     dengzi: { what: 'stool', at: [5, SHELF], size: 90 },
-    mianfei: { what: 'sheet', at: [135, SHELF], size: 100, word: '免费' },
-    shoufei: { what: 'sheet', at: [135, SHELF], size: 100, word: '收费', behind: 'huabi' },
+    mianfei: { what: FREE, at: [135, SHELF], size: 100 },
+    shoufei: { what: PRICED, at: [135, SHELF], size: 100, behind: 'huabi' },
   },
   steps: [
     {
@@ -212,6 +221,7 @@ export default propBoxScene({
       takes: 'shoufei',
       says: '一毛一个？抢钱呀，不排了',
       acts: ['angry', 'stomp'],
+      has: held(PRICED, 100),
       next: '我写的是免费，谁改的',
     },
     {
@@ -238,6 +248,7 @@ export default propBoxScene({
       trap: true,
       says: '真免费呀，我叫全家都来',
       acts: ['joy', 'phone'],
+      has: held(FREE, 100),
       next: '你全家，是四十口人呀',
     },
   ],

@@ -37,8 +37,9 @@ const landlord = person('boss', {
   acts: {
     animation: { motion: 'nod', mood: 'smug' },
     ...Object.fromEntries(
-      [1, 2, 3, 4, 5, 6, 8, 10].map(id => [`at_${id}_2`, { motion: 'shake', mood: 'disgusted' } as const]),
+      [1, 2, 3, 5, 6, 8, 10].map(id => [`at_${id}_2`, { motion: 'shake', mood: 'disgusted' } as const]),
     ),
+    at_4_2: { motion: 'shake', mood: 'cry' },
     at_7_2: { motion: 'lookAround', mood: 'neutral' },
     at_9_2: { motion: 'scared', mood: 'scared' },
     at_11_2: { motion: 'clap', mood: 'joy' },
@@ -66,7 +67,11 @@ const people = {
         color,
         hair,
         mood: 'worried',
-        slots: { shoes: { shoes: 'flats', color: 'black' }, seat: { look: 'stool', hidden } }, // not boots: one of them shows her legs
+        slots: {
+          shoes: { shoes: 'flats', color: 'black' }, // not boots: one of them shows her legs
+          seat: { look: 'stool', hidden },
+          mantou: { icon: 'draw:steamedBun', at: 'handRight', size: 70, hidden },
+        },
         acts: {
           sits: { motion: 'still', mood: 'sleepy', pose: 'sit', shows: ['seat'] },
           leaves_5: { motion: 'float', pose: 'ride', view: 'left', mood: 'joy' },
@@ -147,7 +152,7 @@ export default propBoxScene({
       tips: '拖动馒头给女孩',
       takes: 'mantou',
       says: '我一顿二十个，这是开胃的',
-      acts: ['joy', 'eat'],
+      acts: { motion: 'eat', mood: 'joy', shows: ['mantou'] },
       has: { look: 'puffyCheeks' },
       next: '比我娘还能吃，养不起',
     },
@@ -207,7 +212,7 @@ export default propBoxScene({
       was: 'icon:red-paper-lantern',
       says: '天黑了，我妈喊我吃饭',
       acts: ['happy', 'sneak'],
-      next: '黑灯瞎火，最后那个咋像我娘',
+      next: '怪了，我咋也听见我娘喊我',
     },
     {
       id: 8,

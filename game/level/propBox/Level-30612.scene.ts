@@ -29,6 +29,7 @@ const place = (i: number) =>
 
 const bride = person('oldBride', {
   mood: 'happy',
+  slots: { yu: { icon: 'fish', at: 'handRight', size: 100, z: 100, hidden } },
   acts: {
     leaves: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'still', mood: 'happy', hides: ['veil'] },
@@ -183,7 +184,14 @@ export default propBoxScene({
       says: '照吧，我就长这样',
       acts: ['smug', 'handsOnHips'],
     },
-    { id: 9, takes: 'yu', trap: true, says: '生的！我最爱吃生的', acts: ['joy', 'eat'], has: face('cat-face') },
+    {
+      id: 9,
+      takes: 'yu',
+      trap: true,
+      says: '生的！我最爱吃生的',
+      acts: { motion: 'eat', mood: 'joy', shows: ['yu'] },
+      has: face('cat-face'),
+    },
   ],
   room: {
     yard: picture(backdrop('wedding', 'evening')),

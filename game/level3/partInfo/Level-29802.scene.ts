@@ -38,6 +38,7 @@ const woman = (i: number) =>
       has_9: inHand('mobile-phone', 90),
       has_10: { icon: 'draw:pomeloPeel', at: 'head', size: 200, dy: 30, hidden: true },
       has_11: { look: 'puffyCheeks', hidden: true },
+      meal: inHand('draw:rice', 90),
       has_12: { icon: 'mushroom', at: 'chest', size: 150, dy: 70, hidden: true },
       has_13: { icon: 'draw:pomelo', at: 'chest', size: 120, dy: 70, hidden: true },
     },
@@ -52,7 +53,7 @@ const woman = (i: number) =>
       gets_8: { motion: 'wave', mood: 'smug' },
       gets_9: { motion: 'phone', mood: 'angry' },
       gets_10: { motion: 'pray', mood: 'asleep', hides: ['hair'] },
-      gets_11: { motion: 'eat', mood: 'joy' },
+      gets_11: { motion: 'eat', mood: 'joy', shows: ['meal'] },
       gets_12: { motion: 'still', mood: 'asleep' },
       gets_13: { motion: 'handsOnHips', mood: 'smug' },
       at_lose: { motion: 'scared', mood: 'shocked' },
@@ -160,7 +161,7 @@ export default partInfoScene({
       next: ['talk2', '看不见我的帅，那我白长了'],
     },
     { id: 4, tips: '拖动面具给女孩', says: ['talk1', '这是我卸了妆的样子'], next: ['talk2', '快，把妆化回去'] },
-    { id: 5, tips: '下滑女孩的鞋子', says: ['talk1', '排了三天队，袜子没换'], next: ['talk2', '快开窗，哦，这是外边'] },
+    { id: 5, tips: '下滑女孩的鞋子', says: ['talk1', '排了三天队，脚也没洗'], next: ['talk2', '快开窗，哦，这是外边'] },
     { id: 6, tips: '拖动辣椒给女孩', says: ['talk1', '嘴肿了，来，亲一个'], next: ['talk2', '这两根香肠，我吃不下'] },
     {
       id: 7,
@@ -223,7 +224,10 @@ export default partInfoScene({
     pigSk: figure(
       animal('pig', {
         mood: 'happy',
-        slots: { meal: { icon: 'draw:rice', at: 'handRight', size: 100 } },
+        slots: {
+          meal: { icon: 'draw:rice', at: 'handRight', size: 100 },
+          pomelo: { icon: 'draw:pomelo', at: 'handLeft', size: 90 },
+        },
         acts: { animation: 'eat' },
       }),
       {

@@ -16,7 +16,7 @@ const GIFTS = [
 ] as const;
 
 export const win: Level = async player => {
-  await player.drag('leafBox', [-150, 120]);
+  await player.drag('leafBox', [-250, -590]);
   await player.swipe('bushBox', 'up');
   await player.swipe('cartonBox', 'up');
   await player.drag('driverBox', 'crateBox');
