@@ -102,7 +102,7 @@ export default propBoxScene({
     else: ['talk1', '小姐姐，搭把手呀'],
   },
   openers: {
-    chuang: { by: 'double', was: drawProp('window', { night: 1 }), at: [-40, 0], size: 122 },
+    chuang: { by: 'double', was: drawProp('window', { night: 1 }), at: [-40, 0], size: 154 },
     hongshu: {
       by: 'carry',
       was: 'icon:roasted-sweet-potato',
@@ -224,11 +224,11 @@ export default propBoxScene({
   },
   room: {
     yard: picture(backdrop('village', 'night')),
-    house: picture('farmhouse', { stands: [-60, -190], size: 420 }),
+    house: picture('farmhouse', { stands: [-119, -161], size: 420 }),
     after_chuang: group(
       {
-        pane: window([110, 104], { inside: picture(backdrop('room', 'night')) }),
-        frame: picture('windowFrame', { size: 122 }),
+        pane: window([138, 130], { inside: picture(backdrop('room', 'night')) }),
+        frame: picture('windowFrame', { size: 154 }),
       },
       { at: [-40, 0], hidden },
     ),

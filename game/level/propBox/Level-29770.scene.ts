@@ -32,7 +32,7 @@ const doctor = person('doctor', {
     while_4: { motion: 'shout', mood: 'joy', shows: ['mic'] },
     while_7: { motion: 'attack', mood: 'evil', shows: ['dryer'] },
     at_lose2: { motion: 'cry', mood: 'cry' },
-    at_win: { motion: 'wipe', mood: 'happy' },
+    at_win: { motion: 'nod', mood: 'happy' },
     at_win3: { motion: 'laugh', mood: 'joy' },
   },
 });

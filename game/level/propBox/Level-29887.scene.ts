@@ -1,7 +1,8 @@
 // The boss fires whoever has a pet at work, and a clerk's cockroach has got out. While he looks elsewhere, it walks
 // home. He has a mouse himself. Whatever the boss looks at, he doesn't see the cockroach. Money makes him suspicious.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -9,6 +10,11 @@ const hidden = true;
 const ROW = -560;
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
 const roach = picture('icon:cockroach', { size: 78 });
+/** All that is left of it looks out of a mouth. */
+const LEGS = drawing(
+  () => repeat(3, i => line(`${8 + i * 14},0 ${14 + i * 16},16 ${6 + i * 18},30`, '#7a3b22', 5)),
+  () => ({ x: 0, y: -3, width: 52, height: 36 }),
+);
 /** Where it is after each step, on its way to the clerk. */
 const PATH = [300, 245, 190, 135, 80, 25, -30, -85, -140] as const;
 const HOME = [-215, -300] as const;
@@ -31,6 +37,7 @@ const clerk = person('clerk', {
     mic: { ...held('microphone', 80), hidden },
     dryer: { ...held('draw:hairDryer'), hidden },
     after_lose: { look: 'puffyCheeks', hidden },
+    after_lose2: { icon: LEGS, at: 'face', size: 40, dx: -8, dy: 49, hidden },
     after_win: { icon: 'cockroach', at: 'handRight', size: 80, hidden },
   },
   acts: {

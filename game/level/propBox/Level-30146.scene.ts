@@ -132,7 +132,7 @@ export default propBoxScene({
     wish_9: ['talk2', '气得我头疼，头上什么东西扎我'],
     wish_1: ['talk6', '老爷，我三天没上茅房了'],
     wish_2: ['talk1', '我就想要个伴，一辈子的那种'],
-    wish_3: ['talk1', '一见姑娘，口水都收不住'],
+    wish_3: ['talk1', '一见姑娘，嘴就合不上，擦都没空擦'],
     wish_5: ['talk2', '楼下王婆晒的鞋，比船还大'],
     wish_6: ['talk1', '好事成双，竹竿哪有单着的'],
     wish_8: ['talk6', '我不怕脚臭，就怕豆子发霉'],
@@ -181,7 +181,7 @@ export default propBoxScene({
       id: 3,
       tips: '点击窗边的箱子，|拖动手帕给老爷',
       takes: 'shoupa',
-      says: ['talk2', '擦擦口水，恶心'],
+      says: ['talk2', '擦擦嘴，恶心'],
       next: ['talk1', '她亲我了，隔着手帕'],
     },
     {
@@ -239,6 +239,7 @@ export default propBoxScene({
     { id: 11, takes: 'badou', trap: '您已游戏失败，不能拖动巴豆给老爷', says: '甜的，是喜糖' },
   ],
   goes: {
+    lose: { mainRole: [0, GROUND + 45] }, // all of him lies in the picture
     win: { zuoSk: [-700, GROUND], youSk: [700, GROUND] },
   },
   pages: {

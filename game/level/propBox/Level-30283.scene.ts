@@ -29,7 +29,7 @@ const girl = (isDressed = false) =>
           7: [5, 'plum'],
           8: [4, 'grey'],
           9: [3, 'brown'],
-          11: [1, 'teal'],
+          11: [1, '#cfeef7'],
           12: [2, 'orange'],
         },
         isDressed,

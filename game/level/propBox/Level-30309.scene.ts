@@ -2,7 +2,7 @@
 // he wants. At noon he looks into a mirror and doesn't know himself.
 
 import { dot, oval, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { type Art, backdrop, button, collage, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { atTheStand, bowlStand, NOODLES } from './bowl.scene.ts';
@@ -64,7 +64,7 @@ const guests = [
     build: 'slim',
     wears: 'shorts',
     color: 'red',
-    hair: 'messy',
+    hair: 'short',
     mood: 'hungry',
     slots: { shupian: held('draw:snackBag', 90) },
     acts: { ...walk, while_4: eats, at_win3: { motion: 'scared', mood: 'scared' } },
@@ -161,7 +161,7 @@ export default propBoxScene({
     ...bowlStand(picture(backdrop('restaurant')), cook, guests, {
       1: { card: ['icon:hot-pepper', '辣椒'] },
       2: { card: ['springOnion', '葱花'] },
-      3: { card: ['seeds', '黑芝麻'] },
+      3: { card: [drawProp('seeds', { color: 'black' }), '黑芝麻'] },
       4: { card: ['icon:leafy-green', '青菜'] },
       5: { card: ['noodles', '面条'], loose: NOODLES, most: 2 },
       6: { card: ['icon:egg', '鸡蛋'], most: 2 },

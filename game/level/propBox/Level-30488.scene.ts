@@ -29,7 +29,7 @@ const girl = (isDressed = false) =>
           2: [10, 'orange'],
           3: [8, 'teal'],
           4: [9, 'green'],
-          5: [7, 'plum'],
+          5: [7, 'black'],
           6: [6, 'cream'],
           7: [5, 'white'],
           8: [4, 'purple'],

@@ -43,18 +43,21 @@ const cook = person('man', {
     while_5: { motion: 'cry', mood: 'cry' },
     at_8: { motion: 'shake', mood: 'shocked' },
     at_lose: { motion: 'cry', mood: 'cry' },
-    at_win: { motion: 'give', mood: 'shy' },
+    at_win: { motion: 'nod', mood: 'shy' },
     at_win3: { motion: 'happy', mood: 'love' },
   },
 });
 const girl = person('woman', {
   color: 'pink',
   mood: 'hungry',
-  slots: { food: { icon: 'takeout-box', at: 'handLeft', size: 110, hidden } },
+  slots: {
+    food: { icon: 'takeout-box', at: 'handLeft', size: 110, hidden },
+    piece: { icon: 'black-heart', at: 'handRight', size: 50, hidden },
+  },
   acts: {
     animation: { motion: 'idle', mood: 'hungry' },
     at_lose2: { motion: 'eat', mood: 'neutral', shows: ['food'] },
-    at_win2: { motion: 'laugh', mood: 'joy' },
+    at_win2: { motion: 'eat', mood: 'joy', shows: ['piece'] },
     at_win3: { motion: 'hugSelf', mood: 'love', shows: ['food'] },
   },
 });

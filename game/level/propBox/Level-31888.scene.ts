@@ -190,6 +190,7 @@ export default propBoxScene({
   game: {
     nanSk: figure(boy, { at: [-215, -400], scale: 0.95 }),
     after_not_2: picture('dog', { at: [250, -285], size: 130, hidden }),
+    after_3: group({ before_2: picture('icon:hamburger', { at: [312, -322], size: 54 }) }, { hidden }),
     chong: group(
       {
         frame: picture('icon:bicycle', { size: 290, scale: [-1, 1] }),
