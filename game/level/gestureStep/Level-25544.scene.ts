@@ -167,6 +167,7 @@ export default story({
         { stands: [-60, -330], size: 120 },
         { love: picture('hearts', { at: [0, 20], size: 60 }) },
       ),
+      openBox: picture(drawProp('carton', { open: 1 }), { stands: [-15, -330], size: 120, hidden }),
       click1: picture('phone', { at: [-200, -312], size: 72, angle: 70 }),
       move31: picture('rubbishBag', { stands: [105, -440], size: 92 }),
       move32: picture('rubbish', { stands: [110, -330], size: 100 }),

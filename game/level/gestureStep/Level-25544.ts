@@ -9,7 +9,7 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
     click1: { brings: ['order'] },
     click11: { id: 1, hides: ['order'], does: () => this.#repair() },
-    RSlide2: { id: 2, does: () => this.#getUp() },
+    RSlide2: { id: 2, brings: ['openBox'], does: () => this.#getUp() },
     move31: { onto: 'bin', id: 3, of: 2 },
     move32: { onto: 'bin', id: 3, of: 2 },
     move4: [
@@ -66,10 +66,10 @@ export default class Level25544 extends GestureStoryLevelBase<typeof scene> {
   /** His picture whirls out of the box, and she is on her feet. */
   async #getUp(): Promise<void> {
     const magazine = this.at('magazine');
-    Object.assign(magazine, { active: true, scale: 0, position: { x: -60, y: -270 } });
+    Object.assign(magazine, { active: true, scale: 0, position: { x: -15, y: -250 } });
     this.playLevelSound('e1');
     await tween(magazine).to(1, { scale: 1, angle: 1080, x: 0, y: 0 }).wait(1).to(0.5, { scale: 0 }).start().done();
-    this.hide('magazine');
+    this.hide('magazine', 'openBox');
     Object.assign(this.at('nv'), { x: -30, y: -265 });
     this.at('nodeTalk').position = { x: 0, y: 35 };
   }

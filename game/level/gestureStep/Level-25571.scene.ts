@@ -1,7 +1,8 @@
 // Two sisters from an orphanage, and the elder one would like to choose
 // again. She gets her wish, chooses the other parents, and is wrong again.
 
-import { COVERED, drawProp, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onShelf, picture, story, window, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
@@ -64,13 +65,19 @@ const waiter = person('clerk', {
   slots: { dao: { icon: 'kitchen-knife', at: 'handLeft', size: 110, hidden } },
   acts: { animation: 'idle', at_wish: { motion: 'idle', shows: ['dao'] } },
 });
+/** Round the leg that he has hurt. */
+const bandage = drawing(
+  () => rect(0, 0, 40, 62, '#fbf7ef', 9) + line('2,18 38,12', '#d5cdbd', 4) + line('2,40 38,34', '#d5cdbd', 4),
+  () => ({ x: 0, y: 0, width: 40, height: 62 }),
+);
 const rides = person('boy', {
   color: 'green',
   slots: {
-    guai: { icon: 'crutch', at: 'handLeft', size: 170 },
+    guai: { icon: 'crutch', at: 'handLeft', size: 190, turn: -40 },
+    shang: { icon: bandage, at: 'feet', size: 62, dx: -24, dy: -26 },
     tui: { look: 'steelLeg', hidden },
   },
-  acts: { ...still, you: { motion: 'jump', mood: 'joy', shows: ['tui'], hides: ['guai'] } },
+  acts: { ...still, you: { motion: 'jump', mood: 'joy', shows: ['tui'], hides: ['guai', 'shang'] } },
 });
 const writes = person('girl', {
   color: 'pink',

@@ -1,7 +1,7 @@
 // A young man dresses up his girlfriend, and everything is taken from
 // his favourite game. The last thing is the one that she wanted.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, story, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
@@ -15,6 +15,7 @@ const cheongsam = {
   printColor: 'gold',
 } as const;
 const loose = { color: 'brown', ease: 7, flare: 6 } as const;
+const wig = { hair: 'twinTails', color: 'pink' } as const;
 const evening = { color: 'black', neck: 'strap', length: 0.5, flare: 0 } as const;
 
 const girl = person('woman', {
@@ -25,7 +26,8 @@ const girl = person('woman', {
   mood: 'bored',
   slots: {
     maomao: { look: 'catHair' },
-    toufahong: { hair: 'twinTails', color: 'pink', hidden },
+    shun: { hair: 'long', color: 'black', hidden },
+    toufahong: { ...wig, hidden },
     maoyi: { wear: 'top', color: 'sky', neck: 'high', sleeve: 'long', hidden },
     yifu1: { wear: 'maid', hidden },
     yifu2: { wear: 'dress', ...cheongsam, hidden },
@@ -146,7 +148,7 @@ export default story({
       bush: picture('plant', { stands: [-155, -205], size: 120 }),
       RSlide6: picture('curtains', { at: [-220, 0], size: [300, 400] }),
       hook: picture('wallShelf', { at: [30, 120], size: 170 }),
-      move3: picture(drawProp('wig', { color: 'pink' }), { stands: [-10, 130], size: 90 }),
+      move3: picture(byItself(wig), { at: [-10, 163], size: 90 }),
       move2: picture('bunnyEars', { stands: [70, 130], size: 90 }),
       peg: picture('wallShelf', { at: [240, 130], size: 130 }),
       move13: picture(drawProp('flares', { color: 'brown' }), { at: [240, 50], size: 140 }),

@@ -6,9 +6,9 @@ export default class Level25734 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
     RSlide6: { brings: ['move1', 'move6', 'move7', 'move8', 'move10'], sound: 'e1' },
     LSlide9: { brings: ['move9'], sound: 'e1' },
-    move1: { onto: 'nv', id: 1, sound: 'e2', afterwards: () => this.change('nv', { hides: ['paopao'] }) },
+    move1: { onto: 'nv', id: 1, sound: 'e2', afterwards: () => this.#rinse() },
     move2: { onto: 'nv', id: 2, does: () => this.change('nv', { shows: ['tuer'] }) },
-    move3: { onto: 'nv', id: 3, does: () => this.change('nv', { hides: ['hair'], shows: ['toufahong'] }) },
+    move3: { onto: 'nv', id: 3, does: () => this.change('nv', { hides: ['hair', 'shun'], shows: ['toufahong'] }) },
     move4: { onto: 'nv', id: 4, does: () => this.change('nv', { shows: ['huazhuang'] }) },
     move5: { onto: 'nv', id: 5, does: () => this.change('nv', { hides: ['maomao'] }) },
     move6: { onto: 'nv', id: 6, does: () => this.#dress('yifu1') },
@@ -26,6 +26,12 @@ export default class Level25734 extends GestureStoryLevelBase<typeof scene> {
     move12: { onto: 'nv', id: 12 },
     move13: { onto: 'nv', id: 13, does: () => this.slip() },
   } as const;
+
+  /** Her own hair is smooth by then. */
+  #rinse(): void {
+    this.change('nv', { hides: ['paopao'] });
+    if (!this.completed.has(3)) this.change('nv', { hides: ['hair'], shows: ['shun'] });
+  }
 
   /** On her heels she is taller than he is. */
   #rise(): void {

@@ -21,7 +21,7 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
     RSlide3: { id: 3, stays: true, afterwards: () => this.#leave('RSlide3', 300) },
     RSlide4: { id: 4, afterwards: () => this.#leave('bl3', 600) },
     LSlide5: { id: 5, brings: ['openDoor', 'bl2'], afterwards: () => this.#leave('bl2', 400) },
-    USlide6: { id: 6, brings: ['nvhai'], afterwards: () => this.#leave('nvhai', 700) },
+    USlide6: { id: 6, brings: ['nvhai'], afterwards: () => this.#leave('nvhai', 700, -60) },
     USlide7: {
       id: 7,
       stays: true,

@@ -1,7 +1,7 @@
 // A wife is back from a week away, and her husband has to look as she left him. She has let herself go as well, under her coat.
 
 import { line, shape } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, portrait, story, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
@@ -21,6 +21,7 @@ const strap = drawing(
   () => line('6,16 34,6 64,12 34,24 6,16', '#d9702a', 7),
   () => ({ x: 0, y: 0, width: 70, height: 30 }),
 );
+const wig = { hair: 'short', color: 'black' } as const;
 const husband = person('man', {
   hair: 'tuft',
   shoes: 'none',
@@ -28,7 +29,7 @@ const husband = person('man', {
   color: 'teal',
   mood: 'scared',
   slots: {
-    jiafa: { hair: 'short', color: 'black', hidden },
+    jiafa: { ...wig, hidden },
     xiong: { look: 'armHair' },
     tuimao: { look: 'legHair' },
     wazi: { look: 'longSocks', color: 'yellow' },
@@ -185,7 +186,7 @@ export default story({
         { stands: [-105, 20], size: 78 },
         { label: words('全身\n生发', { letters: 19 }, { at: [0, -14] }) },
       ),
-      move2: picture(drawProp('wig', { color: '#3a3247' }), { at: [50, 190], size: 110 }),
+      move2: picture(byItself(wig), { at: [50, 190], size: 110 }),
       zhaopian: picture(portrait(before), { at: [185, 262], size: 112 }),
       door: picture('door', AT_DOOR),
       mama: group({
@@ -215,14 +216,14 @@ export default story({
       move8: area([150, 110], { at: [55, -545] }),
       move12: picture('sheet', { at: [150, -610], size: 80 }, { label: words('过期\n蜡纸', { letters: 24 }) }),
       move9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [255, -590], size: 120 }),
-      click9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [250, -585], size: 160, hidden }),
+      click9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [255, -545], size: 120, hidden }),
       click999: picture(drawProp('tablet', { on: 1, show: 'chart-increasing' }), {
-        at: [250, -585],
-        size: 160,
+        at: [255, -545],
+        size: 120,
         hidden,
       }),
-      click99: picture(drawProp('tablet', { on: 1, show: 'soccer-ball' }), { at: [250, -585], size: 160, hidden }),
-      after_9: picture(drawProp('tablet', { on: 1, show: 'bear' }), { at: [250, -585], size: 160, hidden }),
+      click99: picture(drawProp('tablet', { on: 1, show: 'soccer-ball' }), { at: [255, -545], size: 120, hidden }),
+      after_9: picture(drawProp('tablet', { on: 1, show: 'bear' }), { at: [255, -545], size: 120, hidden }),
     }),
   },
 });

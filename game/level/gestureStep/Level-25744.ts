@@ -22,7 +22,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
       putBack: () => this.change('baba', { shows: ['hanbao'] }),
     },
     move55: { onto: 'bin', id: 5, of: 2 },
-    move6: { onto: 'baba', id: 6, stays: true, does: () => this.glide('move6', { x: 245, y: -350 }) },
+    move6: { onto: 'baba', id: 6, stays: true, does: () => this.glide('move6', { x: 245, y: -335 }) },
     move7: { onto: 'window', id: 7, sound: 'e2' },
     move8: {
       onto: 'window',

@@ -267,6 +267,7 @@ export default eventScene({
     zhuozi: picture('table', { stands: [-90, -325], size: 170 }),
     after_9: picture(drawProp('soup', { over: 'steam' }), { stands: [-125, -236], size: 80, hidden }),
     zhuo: area([180, 170], { at: [-90, -250] }),
+    after_33: picture('medicineBottle', { stands: [5, -345], size: 56, hidden }),
     nv: figure(mother, { at: [75, -335], scale: 0.78 }),
     wawa: figure(baby, { at: [220, -340], scale: 0.72 }),
     nai: picture('icon:baby-bottle', { at: [-55, -199], size: 74 }),

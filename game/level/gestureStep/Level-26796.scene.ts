@@ -8,7 +8,14 @@ import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts'
 
 const hidden = true;
 
-const his = { hair: 'tangled', hairColor: 'brown', wears: 'tshirt', color: 'grey', shoes: 'slippers' } as const;
+const his = {
+  hair: 'tangled',
+  hairColor: 'brown',
+  wears: 'tshirt',
+  color: 'grey',
+  shoes: 'slippers',
+  shoeColor: 'brown',
+} as const;
 const headgear = { maozi: { look: 'builderHat' }, erji: { look: 'headphones', color: 'blue' } } as const;
 const blush = drawing(
   () => oval(24, 15, 24, 15, '#ff7f9c', 'opacity="0.6"') + oval(126, 15, 24, 15, '#ff7f9c', 'opacity="0.6"'),
@@ -27,7 +34,7 @@ const heroine = person('woman', {
     after_2: { look: 'bowHat', hidden },
     before_3: { wear: 'casual', color: 'grey' },
     after_3: { wear: 'evening', color: 'red', hidden },
-    before_4: { shoes: 'slippers' },
+    before_4: { shoes: 'slippers', color: 'brown' },
     after_4: { shoes: 'heels', color: 'red', hidden },
     after_5: { look: 'lipstick', hidden },
     after_6: { icon: blush, at: 'face', size: 108, dy: 27, hidden },

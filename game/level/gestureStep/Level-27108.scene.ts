@@ -61,8 +61,8 @@ const GUESTS: Readonly<Record<number, Guest>> = {
     changes: [24, person('groom', { wears: 'tshirt', color: 'red', mood: 'joy' })],
   },
   3: {
-    who: person('girl', { color: 'yellow', mood: 'smug' }),
-    at: [-55, -340, 0.42],
+    who: person('girl', { color: 'yellow', mood: 'smug', acts: { animation: 'holdUp' } }),
+    at: [-42, -340, 0.42],
     seat: ['jiashu', -52],
   },
   5: {

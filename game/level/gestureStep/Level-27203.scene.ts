@@ -21,6 +21,8 @@ const blush = drawing(
   () => oval(24, 15, 24, 15, '#ff7f9c', 'opacity="0.6"') + oval(126, 15, 24, 15, '#ff7f9c', 'opacity="0.6"'),
   () => ({ x: 0, y: 0, width: 150, height: 30 }),
 );
+/** Behind her new lenses. */
+const eyes = { iris: '#3f9b8c', hidden } as const;
 const queen = person('empress', {
   hair: 'palace',
   hairColor: 'black',
@@ -30,6 +32,10 @@ const queen = person('empress', {
     before_5: { look: 'spots' },
     after_21: { look: 'smokyEyes', hidden },
     before_12: { look: 'leafOnTeeth' },
+    meitong: { face: 'happy', ...eyes },
+    deyi: { face: 'smug', ...eyes },
+    xia: { face: 'shocked', ...eyes },
+    huai: { face: 'evil', ...eyes },
     after_7: { icon: brows, at: 'face', size: 100, dy: -36, hidden },
     after_8: { look: 'lashes', hidden },
     after_9: { look: 'lipstick', hidden },
@@ -43,20 +49,20 @@ const queen = person('empress', {
     at_3: { motion: 'nod', mood: 'happy' },
     at_4: { motion: 'shake', mood: 'dizzy' },
     at_5: { motion: 'still', mood: 'smug' },
-    at_6: { motion: 'still', mood: 'shocked' },
+    at_6: { motion: 'still', shows: ['meitong'] },
     at_7: { motion: 'still', mood: 'evil' },
     at_8: { motion: 'still', mood: 'wink' },
     at_9: { motion: 'still', mood: 'kiss' },
     at_10: { motion: 'still', mood: 'love' },
     at_11: { motion: 'still', mood: 'shy' },
     at_12: { motion: 'laugh', mood: 'joy' },
-    at_13: { motion: 'wave', mood: 'happy' },
+    at_13: { motion: 'wave', mood: 'joy' },
     at_14: { motion: 'handsOnHips', mood: 'smug' },
     at_21: { motion: 'shake', mood: 'cry' },
     at_10002: { motion: 'shake', mood: 'cry' },
-    at_10003: { motion: 'handsOnHips', mood: 'smug' },
-    at_win3: { motion: 'still', mood: 'shocked' },
-    at_win4: { motion: 'still', mood: 'evil', hides: ['after_14'] },
+    at_10003: { motion: 'handsOnHips', shows: ['deyi'] },
+    at_win3: { motion: 'still', shows: ['xia'] },
+    at_win4: { motion: 'still', shows: ['huai'], hides: ['after_14'] },
   },
 });
 
@@ -166,8 +172,10 @@ export default eventScene({
     jingzi: group(
       {
         glass: picture('mirror', { size: [250, 440] }),
-        before_win2: picture('stain', { at: [-10, 60], size: 150, opacity: 170 }),
-        before_win3: picture('icon:neutral-face', { at: [0, 30], size: 130 }),
+        before_win3: group({
+          dust: picture('stain', { at: [-10, 60], size: 150, opacity: 170 }),
+          face: picture('icon:neutral-face', { at: [0, 30], size: 130 }),
+        }),
         after_win3: group(
           { before_win4: picture('icon:grinning-face-with-smiling-eyes', { size: 130 }) },
           { at: [0, 30], hidden },
@@ -205,7 +213,7 @@ export default eventScene({
         item14: ['perfume', '满瓶精华'],
         item15: ['eyeMask', '眼贴'],
         item1: [drawProp('eyeMask', { wet: 1 }), '眼部精华'],
-        item2: ['perfume', '半瓶精华'],
+        item2: [drawProp('perfume', { full: 0.5 }), '半瓶精华'],
       },
       ['item1', 'item2'],
     ),

@@ -29,10 +29,13 @@ const woman = person('woman', {
     rag: { icon: 'draw:rag', at: 'handRight', size: 90, hidden },
     mop: { icon: 'draw:mop', at: 'handRight', size: 330, turn: 180, grip: [0.14, 0.86], hidden },
     bag: { icon: 'draw:rubbishBag', at: 'handRight', size: 130, hidden },
+    dianhua: { icon: 'draw:phone', at: 'handRight', size: 80, hidden },
   },
   acts: {
     animation: 'idle',
     at_start3: { motion: 'scared', mood: 'scared' },
+    at_call: { motion: 'phone', mood: 'happy', shows: ['dianhua'], hides: ['rag', 'mop', 'bag'] },
+    at_4: { motion: 'idle', mood: 'happy', hides: ['dianhua'] },
     at_1: { motion: 'wipe', mood: 'happy', shows: ['rag'], hides: ['mop'] },
     at_5: { motion: 'idle', mood: 'shocked', hides: ['rag', 'mop'] },
     at_6: { motion: 'argue', mood: 'sad', hides: ['rag', 'mop'] },
