@@ -1,6 +1,6 @@
 // A magic mirror says that the queen is not the fairest, and she makes herself up for an hour. Then somebody wipes the mirror.
 
-import { line, oval } from '../../../art/draw.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onLongShelf, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
@@ -21,8 +21,13 @@ const blush = drawing(
   () => oval(24, 15, 24, 15, '#ff7f9c', 'opacity="0.6"') + oval(126, 15, 24, 15, '#ff7f9c', 'opacity="0.6"'),
   () => ({ x: 0, y: 0, width: 150, height: 30 }),
 );
-/** Behind her new lenses. */
-const eyes = { iris: '#3f9b8c', hidden } as const;
+/** The colour of her new lenses. */
+const GREEN = '#3f9b8c';
+const eyes = { iris: GREEN, hidden } as const;
+const eye = drawProp('icon:eye');
+const lens = drawing(() => eye.svg().replaceAll('#7d4533', GREEN), eye.box);
+const bottle = drawProp('perfume', { full: 0 });
+const halfFull = drawing(() => bottle.svg() + rect(-28, -24, 56, 19, '#ff9dc4', 6), bottle.box);
 const queen = person('empress', {
   hair: 'palace',
   hairColor: 'black',
@@ -51,7 +56,7 @@ const queen = person('empress', {
     at_5: { motion: 'still', mood: 'smug' },
     at_6: { motion: 'still', shows: ['meitong'] },
     at_7: { motion: 'still', mood: 'evil' },
-    at_8: { motion: 'still', mood: 'wink' },
+    at_8: { motion: 'still', mood: 'joy' },
     at_9: { motion: 'still', mood: 'kiss' },
     at_10: { motion: 'still', mood: 'love' },
     at_11: { motion: 'still', mood: 'shy' },
@@ -201,7 +206,7 @@ export default eventScene({
         item0: ['icon:syringe', '水光针'],
         item3: ['compact', '粉扑'],
         item4: ['tube', '遮瑕'],
-        item5: ['icon:eye', '美瞳'],
+        item5: [lens, '美瞳'],
         item6: ['browPencil', '眉笔'],
         item7: ['hairClip', '睫毛夹'],
         item8: ['icon:lipstick', '口红'],
@@ -213,7 +218,7 @@ export default eventScene({
         item14: ['perfume', '满瓶精华'],
         item15: ['eyeMask', '眼贴'],
         item1: [drawProp('eyeMask', { wet: 1 }), '眼部精华'],
-        item2: [drawProp('perfume', { full: 0.5 }), '半瓶精华'],
+        item2: [halfFull, '半瓶精华'],
       },
       ['item1', 'item2'],
     ),
