@@ -178,9 +178,12 @@ export default conversation({
   pages: {
     lose2: {
       ye: picture(backdrop('street', 'night')),
-      dt3: figure(person('thief', { mood: 'shocked', acts: { animation: { motion: 'walk', mood: 'worried' } } }), {
-        at: [-80, -500],
-      }),
+      dt3: figure(
+        person('thief', { ...villain, mood: 'shocked', acts: { animation: { motion: 'walk', mood: 'worried' } } }),
+        {
+          at: [-80, -500],
+        },
+      ),
       hun: figure(
         person('ghost', {
           hair: 'wavy',

@@ -7,6 +7,10 @@ import { ON_LEFT, ON_RIGHT, PAIR } from './replyDuel.scene.ts';
 
 const laughs = { motion: 'laugh', mood: 'joy' } as const;
 const sword = { icon: 'draw:sword', at: 'handLeft', size: 170, turn: 45, grip: [0.14, 0.86] } as const;
+/** It has hatched on his head. */
+const CHICK = { icon: 'icon:hatching-chick', at: 'head', size: 74, dx: 40, dy: 30 } as const;
+/** It hangs on the roof. */
+const SHOE = picture('icon:mans-shoe', { at: [0, 128], size: 64 });
 
 export default conversation({
   id: 25962,
@@ -86,7 +90,7 @@ export default conversation({
   ],
   room: {
     street: picture(backdrop('ancientStreet', 'night')),
-    xie: picture('icon:mans-shoe', { at: [0, 128], size: 64 }),
+    xie: SHOE,
   },
   game: {
     shifu: figure(person('oldMan', { wears: 'scholar', color: 'white', acts: { animation: laughs } }), {
@@ -120,7 +124,7 @@ export default conversation({
         mood: 'bored',
         slots: {
           beard: { look: 'moustache' },
-          ji: { icon: 'icon:hatching-chick', at: 'head', size: 74, dx: 40, dy: 30 },
+          ji: CHICK,
           sword,
           sauce: { icon: 'drop-of-blood', at: 'handLeft', size: 30, dx: 10, dy: -100 },
           onion: { icon: 'herb', at: 'handLeft', size: 26, dx: 6, dy: -124 },
@@ -141,6 +145,7 @@ export default conversation({
   pages: {
     win: {
       street2: picture(backdrop('ancientStreet', 'night')),
+      xie2: SHOE,
       shi: figure(
         person('oldMan', { wears: 'scholar', color: 'white', acts: { animation: laughs, animation1: laughs } }),
         {
@@ -155,7 +160,7 @@ export default conversation({
           color: 'plum',
           shoes: 'none',
           pose: 'floor',
-          slots: { beard: { look: 'moustache' } },
+          slots: { beard: { look: 'moustache' }, ji: CHICK },
           acts: { animation: laughs, animation1: laughs },
         }),
         { at: [210, -540] },

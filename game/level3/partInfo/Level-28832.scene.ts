@@ -73,6 +73,7 @@ const pages = [
           mao: { look: 'beanieHat', color: 'red' },
           after_2: { icon: 'draw:phone', at: 'handRight', size: 60, hidden },
         },
+        acts: { at_2: { motion: 'phone', mood: 'happy' } },
       }),
       {
         at: at(RIGHT!, 0, -180),
@@ -81,11 +82,13 @@ const pages = [
     ),
   }),
   page(3, '豌豆公主', {
-    dou: picture('icon:pea-pod', { at: at(LEFT!, 0, -80), size: 110 }),
     chuang: picture(drawProp('bed', { single: 1 }), { stands: at(RIGHT!, 0, -190), size: 230 }),
-    before_3: figure(person('princess', { acts: { animation: { motion: 'shake', pose: 'bed', mood: 'cold' } } }), {
-      at: at(RIGHT!, 0, -150),
-      scale: 0.42,
+    before_3: group({
+      dou: picture('icon:pea-pod', { at: at(LEFT!, 0, -80), size: 110 }),
+      leng: figure(person('princess', { acts: { animation: { motion: 'shake', pose: 'bed', mood: 'cold' } } }), {
+        at: at(RIGHT!, 0, -150),
+        scale: 0.42,
+      }),
     }),
     after_3: group(
       {
@@ -93,6 +96,7 @@ const pages = [
           at: at(RIGHT!, 0, -150),
           scale: 0.42,
         }),
+        wandou: picture('icon:pea-pod', { at: at(RIGHT!, 62, -84), size: 64 }),
         bei: picture('quilt', { at: at(RIGHT!, 0, -130), size: 190 }),
       },
       { hidden },

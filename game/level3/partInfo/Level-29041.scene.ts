@@ -109,7 +109,7 @@ export default ropeRescueScene({
       size: 96,
       behind: 'ljt',
       opens: '左滑垃圾桶',
-      says: '一节一节的，我先咬一口',
+      says: '香喷喷的，我先咬一口',
     },
     6: { name: '皮带', what: belt, at: [-60, 178], size: 76, says: '算了，皮带也绑上' },
     7: { name: '牛仔裤', what: 'icon:jeans', at: [-150, -330], size: 100, says: '两条腿，能接两段' },

@@ -118,7 +118,7 @@ export default ropeRescueScene({
     lose2: ['end_talk', '说了坏人在隔壁，现在排我后面'],
     win: ['nan_talk', '够长了，上来吧'],
     win2: ['nv_talk', '谢谢你，光头哥'],
-    win3: ['nan_talk', '我有头发，在绳子上呢'],
+    win3: ['nan_talk', '我有头发，给你当绳子了'],
   },
   vain: {
     nan: { futou: ['nan_talk', '这个别扔上来，危险'] },
@@ -154,7 +154,7 @@ export default ropeRescueScene({
     },
     4: { name: '假发', what: 'wig', at: [-60, 250], size: 80, says: '别看我，快绑' },
     5: { name: '海带', what: 'kelp', at: [320, -330], size: 96, says: '有点滑，还有点咸' },
-    6: { name: '被子', what: 'quilt', at: [-240, -400], size: 130, says: '还热着，他刚起床' },
+    6: { name: '被子', what: 'quilt', at: [-240, -400], size: 130, says: '还热着，我都想躺下了' },
     7: { name: '领带', what: 'icon:necktie', at: [-60, 43], size: 84, says: '打个结，正式多了' },
     8: {
       name: '面条',

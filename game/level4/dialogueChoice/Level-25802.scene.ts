@@ -154,7 +154,7 @@ export default conversation({
         room: picture(backdrop('livingRoom', 'evening')),
         burglar: figure(person('thief', { mood: 'dizzy', slots: { spoon: SPOON }, acts: { animation: 'hit' } }), {
           at: [60, -620],
-          scale: 1.5,
+          scale: [-1.5, 1.5],
         }),
         bang: picture('explosion', { at: [60, 10], size: 420 }),
         bag: picture('icon:handbag', { at: [50, 10], size: 260, angle: 25 }),

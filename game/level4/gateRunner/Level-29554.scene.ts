@@ -159,7 +159,7 @@ export default runScene({
       wrong: ['大墨镜', 'icon:sunglasses', 0, '村口大爷要给我带路', { look: 'sunglasses' }],
     },
     {
-      hint: '外婆家的屋顶，咋在抖',
+      hint: '前头咚咚响，外婆在干啥',
       right: [
         '一把瓜子',
         'seeds',
@@ -180,7 +180,7 @@ export default runScene({
       wrong: ['大波浪', 'hairDryer', 0, '卷发筒忘了拆，鸡跟了我一路', { look: 'curlersHat' }],
     },
     {
-      hint: '总不能空着手进门',
+      hint: '还没给外婆带礼物呢',
       right: ['砂糖橘', oranges, 1, '一路吃一路捡，还剩一堆', { icon: oranges, at: 'handRight', size: 130 }],
       wrong: ['名牌包', 'icon:handbag', 0, '外婆往里装了二十个鸡蛋', { icon: 'handbag', at: 'handRight', size: 130 }],
     },

@@ -73,7 +73,7 @@ export default runScene({
     start: ['talkBian', '站过来，我的脸不会骗人'],
     rise_1: ['talkRun', '他夸人了，我听错了吧'],
     rise_2: ['talkRun', '走路都带风了'],
-    rise_3: ['talkRun', '路过的狗也回头了'],
+    rise_3: ['talkRun', '跑着跑着，跑出条裙子'],
     rise_4: ['talkRun', '披上这个，谁还坐公交'],
     rise_5: ['talkRun', '我都不敢认我自己了'],
     rise_6: ['talkRun', '这下，看谁还挑刺'],
@@ -107,7 +107,16 @@ export default runScene({
     },
     {
       hint: ['talkBian', '脑袋上没有重点'],
-      right: ['顶朵大花', 'icon:sunflower', -148, '蜜蜂也来凑热闹了', { icon: 'sunflower', at: 'head', size: 150 }],
+      right: [
+        '顶朵大花',
+        'icon:sunflower',
+        -148,
+        '蜜蜂也来凑热闹了',
+        [
+          { icon: 'sunflower', at: 'head', size: 150 },
+          { icon: 'honeybee', at: 'head', size: 60, dx: 90, dy: 40 },
+        ],
+      ],
       wrong: ['顶个灯泡', 'icon:light-bulb', 0, '他说，亮得看不见人', { icon: 'light-bulb', at: 'head', size: 130 }],
     },
     {

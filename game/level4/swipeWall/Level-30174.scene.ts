@@ -1,19 +1,32 @@
 // She freezes in her basin and he boils in his, and people hand them one thing after the other. Then
 // a neighbour asks why they don't change basins. What the one can't stand does the other one good.
 
-import { line, path } from '../../../art/draw.ts';
+import { line, path, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { bambooBed, heatLamp, overHead } from './bath.scene.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
-const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size }) as const;
+const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size, z: 95 }) as const;
 const left = (icon: string, size = 84) => ({ icon, at: 'handLeft', size }) as const;
 /** On the rim of the basin, where it stays. */
 const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, dx, dy: -121, z: 94 }) as const;
 /** On the ground before it. */
 const before = (icon: string, dx: number, size = 96) => ({ icon, at: 'feet', size, dx, dy: -8, z: 95 }) as const;
 const frozenFish = collage(['icon:ice', 0, 0, 110], ['icon:tropical-fish', 0, 0, 84]);
+/** Crumbs of ice on her brow and her cheeks. */
+const frost = drawing(
+  () =>
+    repeat(8, i => {
+      const [x, y] = [10 + ((i * 47) % 120), i % 2 ? 12 + i * 3 : 74 + i * 3];
+      return path(
+        `M${x} ${y - 11}L${x + 8} ${y}L${x} ${y + 11}L${x - 8} ${y}Z`,
+        '#e4f7ff',
+        'stroke="#5fb8ff" stroke-width="3"',
+      );
+    }),
+  () => ({ x: 0, y: 0, width: 140, height: 110 }),
+);
 /** The towel round her head and her bun, with a slit for the eyes. */
 const turban = drawing(
   () =>
@@ -35,6 +48,7 @@ const cold = person('woman', {
   pose: 'sit',
   shoes: 'none',
   slots: {
+    zha: { icon: frost, at: 'face', size: 112 },
     bing: { icon: frozenFish, at: 'feet', size: 90, dx: -70, dy: -113, z: 93 },
     pen: { icon: 'draw:basin', at: 'feet', size: 300, dy: 8, z: 92, color: 'sky' },
   },
@@ -48,6 +62,7 @@ const hot = person('athlete', {
   pose: 'sit',
   shoes: 'none',
   slots: {
+    han: { look: 'sweat' },
     qi: { icon: 'draw:steam', at: 'feet', size: 130, dx: 84, dy: -129, z: 93 },
     pen: { icon: 'draw:basin', at: 'feet', size: 300, dy: 8, z: 92, color: 'red' },
   },
@@ -147,7 +162,11 @@ export default pairStoryScene({
     {
       asks: '她一脸冰碴子，他一头汗',
       left: ['纸巾', 'icon:roll-of-paper', left('roll-of-paper')],
-      right: ['剃须刀', 'shaver', left('draw:shaver')],
+      right: [
+        '剃须刀',
+        'shaver',
+        { first: { shows: left('draw:shaver'), hides: ['zha'] }, second: { shows: left('draw:shaver') } },
+      ],
       first: 'right',
       says: ['刮一刮，冰碴子都下来了', '擦了一卷，汗还没排完队'],
       wrong: ['擤出来俩冰球', '刮完才发现，胡子是挡汗的'],

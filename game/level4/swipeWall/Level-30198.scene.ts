@@ -16,6 +16,7 @@ const cabbages = collage(
   ['icon:leafy-green', 0, 0, 84],
   ['icon:leafy-green', 70, 0, 84],
 );
+const nuts = collage(['seeds', -26, 26, 100], ['icon:peanuts', 26, -14, 84]);
 const frozenPear = collage(['icon:ice', 0, 0, 110], ['icon:pear', 0, 0, 84]);
 const ironStove = collage(
   [
@@ -166,7 +167,7 @@ export default pairStoryScene({
     {
       asks: '年货堆哪儿，先看堆什么',
       ...HALVES,
-      left: ['瓜子花生', 'icon:peanuts', lies('peanuts', -110, 90, 0)],
+      left: ['瓜子花生', nuts, lies(nuts, -110, 100, 0)],
       right: ['一车大白菜', cabbages, lies(cabbages, -110, 120, 0)],
       first: 'right',
       says: ['一百棵，心里踏实到四月', '磕着磕着，一年就没了'],

@@ -136,7 +136,7 @@ export default pairStoryScene({
       wrong: ['抱着它，我可以出锅了', '一阵风，鼻涕成了冰溜子'],
     },
     {
-      asks: '洗澡不是得搓吗，怎么摆上小桌了',
+      asks: '光泡不搓哪行，服务员去搬小桌了',
       left: ['热姜浴盐', 'icon:ginger-root', [TABLE, { ...rim('ginger-root', 70), dy: -100 }]],
       right: ['十三合一', 'bottle', [TABLE, { ...rim('draw:bottle', 70), dy: -100 }]],
       first: 'right',
