@@ -182,6 +182,7 @@ export default conversation({
         person('thief', { ...villain, mood: 'shocked', acts: { animation: { motion: 'walk', mood: 'worried' } } }),
         {
           at: [-80, -500],
+          scale: [-1, 1],
         },
       ),
       hun: figure(

@@ -96,7 +96,7 @@ const pages = [
           at: at(RIGHT!, 0, -150),
           scale: 0.42,
         }),
-        wandou: picture('icon:pea-pod', { at: at(RIGHT!, 62, -84), size: 64 }),
+        wandou: picture('icon:pea-pod', { at: at(RIGHT!, 64, -56), size: 64 }),
         bei: picture('quilt', { at: at(RIGHT!, 0, -130), size: 190 }),
       },
       { hidden },

@@ -114,7 +114,7 @@ export default runScene({
         '蜜蜂也来凑热闹了',
         [
           { icon: 'sunflower', at: 'head', size: 150 },
-          { icon: 'honeybee', at: 'head', size: 60, dx: 90, dy: 40 },
+          { icon: 'honeybee', at: 'head', size: 60, dx: -100, dy: 125 },
         ],
       ],
       wrong: ['顶个灯泡', 'icon:light-bulb', 0, '他说，亮得看不见人', { icon: 'light-bulb', at: 'head', size: 130 }],

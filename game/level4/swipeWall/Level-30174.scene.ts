@@ -1,30 +1,33 @@
 // She freezes in her basin and he boils in his, and people hand them one thing after the other. Then
 // a neighbour asks why they don't change basins. What the one can't stand does the other one good.
 
-import { line, path, repeat } from '../../../art/draw.ts';
+import { line, path } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { bambooBed, heatLamp, overHead } from './bath.scene.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
-const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size, z: 95 }) as const;
+const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size }) as const;
 const left = (icon: string, size = 84) => ({ icon, at: 'handLeft', size }) as const;
 /** On the rim of the basin, where it stays. */
 const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, dx, dy: -121, z: 94 }) as const;
 /** On the ground before it. */
 const before = (icon: string, dx: number, size = 96) => ({ icon, at: 'feet', size, dx, dy: -8, z: 95 }) as const;
 const frozenFish = collage(['icon:ice', 0, 0, 110], ['icon:tropical-fish', 0, 0, 84]);
-/** Crumbs of ice on her brow and her cheeks. */
+/** Crumbs of ice, away from her eyes and her mouth. */
 const frost = drawing(
   () =>
-    repeat(8, i => {
-      const [x, y] = [10 + ((i * 47) % 120), i % 2 ? 12 + i * 3 : 74 + i * 3];
-      return path(
-        `M${x} ${y - 11}L${x + 8} ${y}L${x} ${y + 11}L${x - 8} ${y}Z`,
-        '#e4f7ff',
-        'stroke="#5fb8ff" stroke-width="3"',
-      );
-    }),
+    [
+      [24, 10],
+      [70, 2],
+      [116, 10],
+      [4, 52],
+      [136, 52],
+      [20, 84],
+      [120, 84],
+    ]
+      .map(([x, y]) => path(`M${x} ${y! - 11}l8 11l-8 11l-8 -11Z`, '#e4f7ff', 'stroke="#5fb8ff" stroke-width="3"'))
+      .join(''),
   () => ({ x: 0, y: 0, width: 140, height: 110 }),
 );
 /** The towel round her head and her bun, with a slit for the eyes. */
@@ -153,7 +156,7 @@ export default pairStoryScene({
     },
     {
       asks: '闲着也是闲着，解个闷',
-      left: ['话筒', 'icon:microphone', held('microphone')],
+      left: ['话筒', 'icon:microphone', { ...held('microphone'), z: 94 }],
       right: ['烫手的手机', 'icon:mobile-phone', held('mobile-phone')],
       first: 'right',
       says: ['刷了一天，烫得正好捂手', '唱首雪花飘，越唱越凉'],
