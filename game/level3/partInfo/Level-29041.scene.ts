@@ -42,6 +42,8 @@ const belt = drawing(
   () => rect(0, 0, 120, 30, '#6b3f24', 8) + rect(44, -5, 34, 40, '#f2c94c', 6) + rect(52, 4, 18, 22, '#6b3f24', 3),
   () => ({ x: 0, y: -5, width: 120, height: 40 }),
 );
+/** The belt that he gives in the end. */
+const BELT = { icon: belt, at: 'chest', size: 104, dy: 74 } as const;
 const hero = { wears: 'jeans', color: 'blue', hair: 'spiky' } as const;
 const man = person('man', {
   ...hero,
@@ -93,10 +95,13 @@ export default ropeRescueScene({
   plan: { what: plan, room: backdrop('room', 'evening') },
   way: {
     roofs: picture(backdrop('rooftop', 'night')),
-    sneaks: figure(person('man', { ...hero, acts: { animation: { motion: 'sneak', mood: 'smug' } } }), {
-      at: [-50, -350],
-      scale: 0.85,
-    }),
+    sneaks: figure(
+      person('man', { ...hero, slots: { dai: BELT }, acts: { animation: { motion: 'sneak', mood: 'smug' } } }),
+      {
+        at: [-50, -350],
+        scale: 0.85,
+      },
+    ),
   },
   ropes: {
     2: { name: '围巾', what: 'icon:scarf', at: [-50, 38], size: 92, says: '奶奶织的，结实' },
@@ -170,7 +175,10 @@ export default ropeRescueScene({
   pages: {
     lose2: {
       cell: picture(backdrop('room', 'night')),
-      he: figure(person('man', { ...hero, pose: 'tied', mood: 'cry' }), { at: [-130, -330], scale: 0.8 }),
+      he: figure(person('man', { ...hero, pose: 'tied', mood: 'cry', slots: { before_6: BELT } }), {
+        at: [-130, -330],
+        scale: 0.8,
+      }),
       she: figure(person('woman', { ...woman, pose: 'tied', mood: 'bored' }), { at: [140, -330], scale: 0.8 }),
     },
   },

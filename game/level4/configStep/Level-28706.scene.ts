@@ -3,7 +3,7 @@
 
 import { dot, rect } from '../../../art/draw.ts';
 import { type Act, drawing, type Layer, person, type RoleName } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { LEDGE, pairTestScene, twin } from './pairTest.scene.ts';
 
 const redButton = drawing(
@@ -13,6 +13,13 @@ const redButton = drawing(
     dot(70, 54, 46, '#b8202c') +
     dot(70, 44, 46, '#f2415a'),
   () => ({ x: 0, y: -4, width: 140, height: 126 }),
+);
+/** The cloth, rolled up to its rod. */
+const rolledCloth = shadowless(
+  drawing(
+    () => rect(0, 0, 352, 14, '#8a5a3c', 6) + rect(16, 10, 320, 48, '#f2596f', 22) + rect(30, 44, 292, 6, '#c93d54', 3),
+    () => ({ x: 0, y: 0, width: 352, height: 340 }),
+  ),
 );
 type Motion = NonNullable<Act['motion']>;
 /** The villain enjoys himself. */
@@ -68,7 +75,7 @@ export default pairTestScene({
   wrong: ['我真是来买葱的', '妈，我被抓了，先别下面条', '我平时连红灯都不闯'],
   openers: {
     key: { by: 'carry', was: 'icon:key', at: [330, -290], size: 74, front: true, onto: 'chest', ends: 'chest' },
-    cloth: { by: 'up', was: 'curtains', at: [204, -562], size: [100, 110], front: true },
+    cloth: { by: 'up', was: 'curtains', now: rolledCloth, at: [204, -562], size: [100, 110], front: true },
   },
   pairs: [
     {

@@ -103,7 +103,7 @@ export default runScene({
   lines: {
     open: ['talkSao', '亲爱的快救救我'],
     open_2: ['talkDi', '拜~嫂子有缘再见了'],
-    missed: ['', '漏了一口吃的，海鸥说谢谢'],
+    missed: ['', '漏了一口吃的，海豚说谢谢'],
     missed_2: ['', '又漂走一口，六百六十六差一点都不行'],
     caught: ['', '这个不能吃，它还想吃你'],
     nothing: ['talkRun', '手没伸出去，全漂走了'],
@@ -157,7 +157,7 @@ export default runScene({
     {
       falls: [9, 12],
       hint: '能喝的水，就剩一口了',
-      right: ['菜叶', 'icon:leafy-green', 160, '嚼一口全是水，海鸥也想来一片'],
+      right: ['菜叶', 'icon:leafy-green', 160, '嚼一口全是水，海豚也想来一片'],
       wrong: ['咸鱼', 'icon:fish', -20, '越吃越渴，它还笑我'],
     },
     {

@@ -1,7 +1,8 @@
 // Grandmother must not be shocked, so she dresses as they do in the village, seven things
 // of it, and brings small oranges. Grandmother didn't want to be behind the times either.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
@@ -23,6 +24,14 @@ const woman = (view: 'front' | 'back') =>
   });
 const SCARF = { look: 'hoodHat', color: 'red' } as const;
 const padded = { color: 'red', sleeve: 'long', print: 'flowers', printColor: 'yellow', ease: 14, loose: 0.9 } as const;
+/** With its sleeves, as it lies in a shop. */
+const jacket = drawing(() => {
+  const top = outfit('top', padded);
+  const { x, y, width, height } = top.box();
+  const sleeve = (from: number, to: number) =>
+    line(`${x + width * from},${y + height * 0.24} ${x + width * to},${y + height * 0.78}`, '#f23d55', width * 0.2);
+  return sleeve(0.22, -0.06) + sleeve(0.78, 1.06) + top.svg();
+});
 /** So thin that one sees through them. */
 const stockings = drawProp('silkStockings', { color: '#3b2b46' });
 /** All that is left of a sack. */
@@ -95,7 +104,7 @@ export default runScene({
       hint: '按住我拉过去，碰到哪件穿哪件',
       right: [
         '花棉袄',
-        outfit('top', padded),
+        jacket,
         1,
         '一穿上，暖气费省了',
         [
