@@ -67,11 +67,19 @@ const LOADS: readonly { readonly at: number; readonly load: Items }[] = [
   },
   {
     at: 439,
-    load: { ye3: pole('icon:palm-tree', 110), wu3: picture('icon:house', { stands: [-175, 0], size: 230 }) },
+    load: {
+      ye3: pole('icon:palm-tree', 110),
+      xiang3: picture('container', { stands: [-170, 0], size: 190 }),
+      wu3: picture('icon:house', { stands: [-172, 84], size: 160 }),
+    },
   },
   {
     at: 666,
-    load: { qi4: pole('icon:chequered-flag', 130), wu4: picture('icon:house', { stands: [-175, 0], size: 230 }) },
+    load: {
+      qi4: pole('icon:chequered-flag', 130),
+      xiang4: picture('container', { stands: [-170, 0], size: 190 }),
+      wu4: picture('icon:house', { stands: [-172, 84], size: 160 }),
+    },
   },
 ];
 const looks = LOADS.map(
