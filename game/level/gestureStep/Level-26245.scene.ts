@@ -7,6 +7,7 @@ import { sortingScene, TAKES } from './sorting.scene.ts';
 const LEFT = [-185, -395] as const;
 const RIGHT = [185, -395] as const;
 const BED = [-130, -330] as const;
+const SPORTS = { color: 'sky', printColor: 'white' } as const;
 
 const plainLook = { hair: 'curly', hairColor: 'brown', wears: 'casual', color: 'grey' } as const;
 const beautyLook = { hair: 'long', hairColor: 'black', wears: 'sundress', color: 'red' } as const;
@@ -55,7 +56,7 @@ const real = person('woman', {
     nv1lian1: { face: 'happy', hidden: true },
     nv1toufa2: { hair: 'ponytail', color: 'brown', hidden: true },
     nv1toufa1: { hair: 'long', color: 'black', hidden: true },
-    nv1yundongfu1: { wear: 'casual', color: 'sky', hidden: true },
+    nv1yundongfu1: { wear: 'playsuit', ...SPORTS, hidden: true },
     nv1yifu1: { wear: 'sundress', color: 'red', hidden: true },
     nv1yanjing: { look: 'glasses', hidden: true },
     nv1han: { look: 'sweat', hidden: true },
@@ -164,7 +165,7 @@ export default sortingScene({
     },
     {
       name: '运动服',
-      what: noted(outfit('casual', { color: 'sky' }), '越跑越大'),
+      what: noted(outfit('playsuit', SPORTS), '越跑越大'),
       to: 'left',
       left: '跑一圈大一号，下月改窗帘',
       right: '这么土，我妈都不穿',

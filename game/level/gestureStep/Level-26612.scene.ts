@@ -20,8 +20,8 @@ const record = drawing(
 
 /** Nobody sees what a month does to him. */
 const curtain = drawing(
-  () => rect(0, 0, 366, 680, '#4a3558', 18),
-  () => ({ x: 0, y: 0, width: 366, height: 680 }),
+  () => rect(0, 0, 366, 704, '#4a3558', 18),
+  () => ({ x: 0, y: 0, width: 366, height: 704 }),
 );
 
 const player = person('man', {
@@ -260,7 +260,7 @@ export default sortingScene({
         ...pair(real, fake, ['真帅哥', '假帅哥']),
         later: picture(
           curtain,
-          { at: [188, -110], hidden },
+          { at: [188, -122], hidden },
           { text: words('一个月后', { letters: 54, color: '#ffffff' }) },
         ),
       },

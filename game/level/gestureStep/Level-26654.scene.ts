@@ -1,9 +1,9 @@
 // A consort in her sedan chair and a village woman in the rain change
 // places. Together they open an inn, and the emperor has to queue.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, noted, picture, shadowless } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, noted, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -19,6 +19,20 @@ const bamboo = drawing(
     line('0,22 124,22', '#a2402f', 5) +
     line('0,88 124,88', '#a2402f', 5),
   () => ({ x: 0, y: 0, width: 124, height: 110 }),
+);
+
+/** Three balls on a stick. */
+const dango = drawing(
+  () =>
+    line('8,112 104,16', '#b98a55', 7) +
+    oval(36, 84, 23, 23, '#7cc576') +
+    oval(62, 58, 23, 23, '#f2c14e') +
+    oval(88, 32, 23, 23, '#ff8fb0'),
+);
+/** What a doctor ties up in paper. */
+const packet = drawing(
+  () =>
+    rect(0, 0, 110, 80, '#dfc38c', 8) + line('55,0 55,80', '#a2402f', 5) + line('0,40 110,40', '#a2402f', 5),
 );
 
 const consort = person('consort', { mood: 'smug' });
@@ -129,7 +143,7 @@ export default sortingScene({
     },
     {
       name: '精致的糕点',
-      what: noted('icon:dango', '娘娘趁热吃'),
+      what: noted(dango, '娘娘趁热吃'),
       to: 'right',
       left: '三颗丸子，牛都不够塞牙缝',
       right: '咬一口，得夸三句才能咽',
@@ -180,7 +194,7 @@ export default sortingScene({
     },
     {
       name: '药方包',
-      what: noted('icon:herb', '泡脚用'),
+      what: noted(collage(['icon:herb', 0, 44, 90], [packet, 0, -16, 110]), '泡脚用'),
       to: 'left',
       left: '村里大夫说，泡个脚就好了',
       right: '就几根草，太医知道了要笑的',

@@ -108,7 +108,7 @@ export default sortingScene({
     },
     {
       name: '刺绣',
-      what: noted('icon:thread', '会的人来'),
+      what: noted(collage(['handkerchief', 0, 0, 120], ['icon:hibiscus', 0, 0, 54], ['icon:thread', 44, -36, 54]), '会的人来'),
       to: 'right',
       left: '我连扣子都缝歪，别吓着皇上',
       right: '绣朵大牡丹，盖在电视上',
@@ -153,7 +153,7 @@ export default sortingScene({
     },
     {
       name: '手机',
-      what: 'phone',
+      what: collage(['icon:mobile-phone', 0, 0, 130], ['icon:woman-dancing', 0, 6, 56]),
       to: 'right',
       left: '没信号，还得等三百年',
       right: '这小镜子里，怎么有人在跳舞',

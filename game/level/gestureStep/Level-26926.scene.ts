@@ -28,6 +28,7 @@ const woman = person('woman', {
   acts: { ...TAKES, xiao: { motion: 'laugh', mood: 'joy' }, jing: { motion: 'pray', mood: 'cry' } },
 });
 const girl = person('girl', {
+  color: 'sky',
   idle: 'daiji',
   mood: 'happy',
   acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' }, bao: { motion: 'hug', mood: 'joy' } },
@@ -182,7 +183,7 @@ export default sortingScene({
   game: {
     map1: group({
       show: picture(backdrop('stage')),
-      winner: figure(person('girl', { mood: 'joy' }), { at: [240, -330], scale: 0.85 }),
+      winner: figure(person('girl', { color: 'sky', mood: 'joy' }), { at: [240, -330], scale: 0.85 }),
       champion: figure(cat, { at: [95, -340], scale: 0.55 }),
       kaichang_nv: figure(envious, { at: [-170, -520], scale: 0.95 }),
       hen: figure(chicken, { at: [15, -540], scale: 0.5 }),

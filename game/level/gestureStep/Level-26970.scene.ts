@@ -24,7 +24,7 @@ const mother = person('mother', {
   slots: { shouji: { ...phone, hidden }, dongxi: { icon: 'icon:video-game', at: 'handRight', size: 90, hidden } },
   acts: {
     animation2: { motion: 'point', mood: 'angry' },
-    animation4: { motion: 'scared', mood: 'shocked' },
+    animation4: { motion: 'scared', mood: 'shocked', shows: ['shouji'] },
     ju: { motion: 'holdUp', mood: 'angry', shows: ['dongxi'] },
     zhan: { motion: 'phone', mood: 'joy', shows: ['shouji'] },
   },

@@ -110,7 +110,7 @@ export default sortingScene({
     },
     {
       name: '冰西瓜',
-      what: 'icon:watermelon',
+      what: collage(['icon:watermelon', 0, 0, 110], ['icon:ice', 40, -32, 54]),
       to: 'right',
       left: '谁切谁冷，我不切',
       right: '抱着它睡，半夜醒了还能吃',

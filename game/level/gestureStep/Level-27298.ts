@@ -36,6 +36,7 @@ export default class Level27298 extends ErrandLevelBase<typeof scene> {
     await this.changeScene(() => this.hide('map1'));
     await this.#visit();
     await this.speak('10004');
+    this.show('cards');
   }
 
   /** The eunuch brings somebody to help her dress. */

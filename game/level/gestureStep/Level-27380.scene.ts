@@ -189,6 +189,7 @@ export default story({
         { at: [-20, -240] },
         {
           shenv: figure(snake, { at: [0, -220], scale: 0.78 }),
+          yashua: picture('icon:toothbrush', { at: [34, 62], size: 70, hidden }),
           mouth: area([110, 120], { at: [0, 90] }),
           snakeHead: area([150, 130], { at: [0, -70] }),
         },

@@ -10,7 +10,7 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
     move11: { onto: 'move5', id: 1 },
     move2: { onto: 'move21', after: [1], brings: ['move22'] },
     move21: { onto: 'move2', after: [1], returns: true, hides: ['move2'], brings: ['move22'] },
-    move22: { onto: 'move5', id: 2 },
+    move22: { onto: 'move5', id: 2, does: () => this.#brush() },
     longClick3: { brings: ['open3', 'move3'] },
     move3: { onto: 'move5', id: 3, after: [1, 2] },
     move4: { onto: 'pen', after: [1, 2, 3], brings: ['inPen', 'doubleClick4'] },
@@ -46,6 +46,12 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
     this.show('fire');
     await this.wait(1.5);
     this.hide('fire');
+  }
+
+  /** She brushes while she speaks of it. */
+  #brush(): void {
+    this.show('yashua');
+    this.after(2.5, () => this.hide('yashua'));
   }
 
   async #rinse(): Promise<void> {

@@ -52,6 +52,16 @@ const jets = drawing(
   () => ({ x: 2, y: 8, width: 116, height: 102 }),
 );
 
+/** What is left of the fountain. */
+const basin = drawing(
+  () =>
+    path('M46 56 H74 L80 112 H40 Z', '#8f919e') +
+    oval(60, 114, 36, 9, '#8f919e') +
+    path('M0 16 H120 Q112 70 60 70 Q8 70 0 16 Z', '#a9abb8') +
+    oval(60, 16, 60, 11, '#8fd6f7'),
+  () => ({ x: 0, y: 4, width: 120, height: 120 }),
+);
+
 const cook = person('man', {
   mood: 'sad',
   slots: { before_maozi: { look: 'chefHat' } },
@@ -260,7 +270,11 @@ export default eventScene({
     mogu: area([100, 110], { at: [120, -365] }),
     after_7: picture(SPIRITS.melon, { stands: [215, -415], size: 84, hidden }),
     before_8: group({ after_28: picture(SPIRITS.fountain, { stands: [310, -405], size: 92, hidden }) }),
-    after_8: picture('sink', { stands: [310, -405], size: 70, hidden }),
+    after_8: picture(
+      basin,
+      { stands: [310, -405], size: 70, hidden },
+      { lian2: picture('gladFace', { at: [0, 12], size: 30 }) },
+    ),
     penquan: area([110, 120], { at: [310, -360] }),
     pan: picture('squarePan', { stands: [-175, -440], size: 330 }),
     before_2: picture('stain', { at: [-210, -392], size: 170 }),

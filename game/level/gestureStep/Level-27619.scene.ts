@@ -205,8 +205,10 @@ export default eventScene({
     }),
     after_5: group(
       {
-        tree: picture('bamboo', { stands: [0, -90], size: 120 }),
-        money: picture('icon:money-with-wings', { at: [0, 70], size: 110 }),
+        tree: picture('icon:deciduous-tree', { stands: [18, -95], size: 170 }),
+        money1: picture('icon:coin', { at: [-14, 36], size: 34 }),
+        money2: picture('icon:coin', { at: [42, 44], size: 34 }),
+        money3: picture('icon:coin', { at: [16, -2], size: 34 }),
       },
       { at: [-325, -120], hidden },
     ),

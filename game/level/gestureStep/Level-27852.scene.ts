@@ -36,7 +36,7 @@ const landed = person('man', {
   color: 'blue',
   pose: 'sit',
   mood: 'joy',
-  slots: { shouji: phone },
+  slots: { before_win: phone, after_win: { ...phone, icon: 'draw:phone', hidden } },
 });
 const wife = person('woman', {
   hair: 'ponytail',
@@ -118,7 +118,7 @@ export default story({
       tips: '拖动垃圾到垃圾桶*3',
       says: [
         ['talkNv', '他说这是装饰品'],
-        ['talkNv', '我找了半年的拖鞋在这儿'],
+        ['talkNv', '放了半年，他天天说明天扔'],
         ['talkNv', '地板出来了，好久不见'],
       ],
     },

@@ -146,7 +146,7 @@ export default pairStoryScene({
           second: { shows: { wear: 'top', ...SHIRT }, hides: ['yifu'] },
         },
       ],
-      right: ['大披肩', drawProp('cloak', { color: 'wine' }), { look: 'cape', color: 'wine' }],
+      right: ['大披肩', drawProp('cloak', { color: 'gold' }), { look: 'cape', color: 'gold' }],
       first: 'left',
       says: ['民政局让穿白的，好拍照', '一甩，半条街给我让路'],
       wrong: ['披肩太长，公交夹住了', '穿这个，像来办业务的'],

@@ -207,7 +207,7 @@ export default dressUpScene({
     won: ['hai_talk2', '哇，叔叔你修它干嘛呀'],
     won_2: ['gong_talk2', '看把孩子高兴哭了'],
     won_3: ['hai_talk2', '没桥的时候，天天放假'],
-    won_4: ['shi_talk', '同学们，三年的作业我背来了'],
+    won_4: ['shi_talk', '同学们，三年的作业我搬来了'],
     lost: ['gong_talk2', '桥塌了，叔叔对不起你们'],
     lost_2: ['hai_talk2', '没事叔叔，慢慢修，不着急'],
     nothing: ['gong_talk', '我歇一会，孩子们乐坏了'],

@@ -161,6 +161,6 @@ export default dressUpScene({
     hallway: picture(backdrop('hallway', 'evening')),
     nv: figure(girlfriend, { at: [165, -530], scale: 0.97 }),
     before_won_2: figure(man, { at: [-160, -550] }),
-    after_won_2: picture('icon:bouquet', { stands: [-150, -540], size: 190, hidden: true }),
+    after_won_2: picture('icon:bouquet', { stands: [-150, -540], size: 130, hidden: true }),
   },
 });

@@ -13,12 +13,12 @@ const plain = { hair: 'tangled', hairColor: 'black' } as const;
 const pretty = { hair: 'wavy', hairColor: 'black' } as const;
 /** The borrowed face is gone. */
 const HERSELF = { shows: ['luan', 'dou'], hides: ['hair', 'zhuang'] } as const;
-/** It swings over her head, from hand to hand. */
+/** It swings over her head, and one of her hands is up. */
 const swinging = drawing(
   () =>
-    path('M14 400 C-40 180 20 6 120 6 S280 180 226 400', 'none', 'stroke="#ff8a3c" stroke-width="8"') +
+    path('M14 400 C-40 180 20 6 120 6 S262 110 236 246', 'none', 'stroke="#ff8a3c" stroke-width="8"') +
     rect(4, 392, 20, 44, '#3f78e0', 8) +
-    rect(216, 392, 20, 44, '#3f78e0', 8),
+    rect(226, 238, 20, 44, '#3f78e0', 8),
   () => ({ x: -20, y: 0, width: 280, height: 440 }),
 );
 const rope = { icon: swinging, at: 'chest', size: 420, dy: -80, z: -8 } as const;
@@ -105,7 +105,7 @@ export default pairStoryScene({
     next_6_2: { nan: [-640, -420] },
   },
   lines: {
-    begin: ['talk1', '睡吧，明天考证我可没法借你抄'],
+    begin: ['talk1', '睡吧，考证那天我可没法借你抄'],
     begin_2: ['talk2', '真想换成你的脸，还有脑子'],
     start: ['talk1', '啊，我的脸呢，我的公式呢'],
     start2: ['talk2', '早呀，在我这，挺好用的'],
@@ -199,9 +199,9 @@ export default pairStoryScene({
         '麻辣火锅',
         'hotpot',
         {
-          first: { shows: held('steaming-bowl') },
+          first: { shows: held('draw:hotpot', 120) },
           second: {
-            shows: [{ body: 'normal' }, DRESS, { look: 'sweat' }, held('steaming-bowl')],
+            shows: [{ body: 'normal' }, DRESS, { look: 'sweat' }, held('draw:hotpot', 120)],
             hides: ['大蛋糕', 'ti', 'yi'],
           },
         },
@@ -218,7 +218,7 @@ export default pairStoryScene({
     {
       asks: '一块活动活动，右边这躺椅真碍事',
       left: ['跳绳', 'skippingRope', rope],
-      right: ['躺椅', 'armchair', held('draw:pillow', 130)],
+      right: ['躺椅', 'armchair', { icon: 'draw:armchair', at: 'feet', size: 250, dy: -20, z: -9 }],
       both: ['一起跳绳', 'skippingRope', { first: { shows: rope }, second: { shows: rope } }],
       opening: 'awayRight',
       first: 'both',

@@ -149,7 +149,7 @@ export default pairStoryScene({
     {
       asks: '上午的课，一个动腿，一个动嘴',
       left: ['跑步机', 'treadmill', trains('draw:treadmill')],
-      right: ['火锅', 'hotpot', rests('steaming-bowl', 'normal')],
+      right: ['火锅', 'hotpot', rests('draw:hotpot', 'normal')],
       first: 'left',
       says: ['跑了十公里，还在原地', '奇怪，袖子怎么松了'],
       wrong: ['吃饱了，练不动了', '跑两步，风都躲着我'],
@@ -213,7 +213,7 @@ export default pairStoryScene({
       { at: [150, -540] },
     ),
   },
-  map2: { room: picture(backdrop('gym')) },
+  map2: { room: picture(backdrop('gym')), after_hint_6: picture(backdrop('gym', 'evening'), { hidden }) },
   map3: {
     gym2: picture(backdrop('gym', 'evening')),
     page_lost: group(

@@ -119,7 +119,7 @@ export default dressUpScene({
         '修好了，八台电视又缺根线',
         { icon: 'television', at: 'chest', size: 130, dy: 60, z: 95 },
       ],
-      right: ['说缺根线', 'socket', '差一根线，差得远着呢'],
+      right: ['说缺根线', 'wire', '差一根线，差得远着呢'],
       next: [['nan_talk', '我去镇上买根线，你等着']],
       answer: 'right',
     },

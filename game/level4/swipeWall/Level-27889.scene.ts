@@ -177,7 +177,7 @@ export default story({
     different: ['', '九张全不一样，送五袋'],
     fan10: ['nv_talk', '手刚热，这才叫第一袋'],
     fan25: ['nv_talk', '这袋不算，刚才手滑了'],
-    fan40: ['nv_talk', '妈，我没花钱，我在看书'],
+    fan40: ['nv_talk', '我妈要是问，就说我在看书'],
     fan55: ['nv_talk', '右手酸了，换左手'],
     fan70: ['nv_talk', '左手也酸了，还有牙'],
     fan85: ['nv_talk', '谁都别叫我，梦里再叫'],
