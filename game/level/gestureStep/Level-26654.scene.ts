@@ -31,8 +31,7 @@ const dango = drawing(
 );
 /** What a doctor ties up in paper. */
 const packet = drawing(
-  () =>
-    rect(0, 0, 110, 80, '#dfc38c', 8) + line('55,0 55,80', '#a2402f', 5) + line('0,40 110,40', '#a2402f', 5),
+  () => rect(0, 0, 110, 80, '#dfc38c', 8) + line('55,0 55,80', '#a2402f', 5) + line('0,40 110,40', '#a2402f', 5),
 );
 
 const consort = person('consort', { mood: 'smug' });

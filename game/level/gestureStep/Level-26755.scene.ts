@@ -108,7 +108,10 @@ export default sortingScene({
     },
     {
       name: '刺绣',
-      what: noted(collage(['handkerchief', 0, 0, 120], ['icon:hibiscus', 0, 0, 54], ['icon:thread', 44, -36, 54]), '会的人来'),
+      what: noted(
+        collage(['handkerchief', 0, 0, 120], ['icon:hibiscus', 0, 0, 54], ['icon:thread', 44, -36, 54]),
+        '会的人来',
+      ),
       to: 'right',
       left: '我连扣子都缝歪，别吓着皇上',
       right: '绣朵大牡丹，盖在电视上',

@@ -174,8 +174,8 @@ export default eventScene({
     area2: area([150, 170], { at: [212, -120], hidden }),
     area10: picture('compact', { at: [62, -150], size: 74, hidden }),
     fenhe: carried('makeup', { at: [62, -150], size: 90, hidden }),
-    ren3: figure(person('servant'), { at: [150, -385], scale: 0.72, hidden }),
-    taijian: figure(person('eunuch'), { at: [275, -360], scale: 0.78, hidden }),
+    ren3: figure(person('servant'), { at: [150, -455], scale: 0.72, hidden }),
+    taijian: figure(person('eunuch'), { at: [275, -430], scale: 0.78, hidden }),
     huangdi: figure(emperor, { at: [300, -330], scale: 0.8, hidden }),
     cards: { ...wordCards('变', 10, [0, -590]), place: { hidden } },
     map1: group({

@@ -55,11 +55,11 @@ const jets = drawing(
 /** What is left of the fountain. */
 const basin = drawing(
   () =>
-    path('M46 56 H74 L80 112 H40 Z', '#8f919e') +
-    oval(60, 114, 36, 9, '#8f919e') +
-    path('M0 16 H120 Q112 70 60 70 Q8 70 0 16 Z', '#a9abb8') +
-    oval(60, 16, 60, 11, '#8fd6f7'),
-  () => ({ x: 0, y: 4, width: 120, height: 120 }),
+    path('M-14 -66 H14 L20 -10 H-20 Z', '#8f919e') +
+    oval(0, -9, 36, 9, '#8f919e') +
+    path('M-60 -106 H60 Q52 -52 0 -52 Q-52 -52 -60 -106 Z', '#a9abb8') +
+    oval(0, -106, 60, 11, '#8fd6f7'),
+  () => ({ x: -60, y: -118, width: 120, height: 118 }),
 );
 
 const cook = person('man', {
