@@ -82,7 +82,7 @@ export default conversation({
     nan_talk: { at: [-240, 15] },
     nv_talk: { at: [120, 15], voice: 'woman', who: 'anybody' },
     lao_talk: { at: [-70, -95], who: 'lao' },
-    xing_talk: { at: [120, 35], who: 'last' },
+    xing_talk: { at: [120, 35], who: 'after_win3' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',
@@ -151,8 +151,8 @@ export default conversation({
     mirror: picture('dressingTable', { stands: [-60, -300], size: 190, name: 'before_win' }),
   },
   game: {
-    yizi: picture('chair', { stands: [-75, -362], size: 100, name: 'before_win' }),
-    before_win: group({
+    yizi: picture('chair', { stands: [-75, -362], size: 100 }),
+    before_win3: group({
       lao: figure(
         person('boss', {
           pose: 'sit',
@@ -181,7 +181,7 @@ export default conversation({
       { at: [-245, -465], scale: 0.86 },
     ),
     visitors: group(women),
-    last: figure(person('boss', { mood: 'smug', acts: TALKS }), { at: [120, -465], scale: 0.88, hidden }),
+    after_win3: figure(person('boss', { mood: 'smug', acts: TALKS }), { at: [120, -465], scale: 0.88, hidden }),
     while_right: picture('sparkles', { at: [120, -230], size: 300, hidden }),
   },
 });

@@ -21,6 +21,7 @@ const acts = {
   while_right: { motion: 'scared', mood: 'shocked', shows: ['shui'] },
   while_wrong: { motion: 'happy', mood: 'smug' },
   zou: { motion: 'walk', mood: 'smug' },
+  flees: { motion: 'walk', mood: 'sad', shows: ['shui'] },
 } as const;
 type Options = NonNullable<Parameters<typeof person>[1]>;
 type Slots = NonNullable<Options['slots']>;

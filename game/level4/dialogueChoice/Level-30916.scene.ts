@@ -72,6 +72,7 @@ export default conversation({
   },
   asks: 'you_talk_1',
   replies: 'zuo_talk',
+  faces: { '701_1': 'shocked', '702_1': 'shocked', '703_1': 'shocked' },
   lines: {
     start: ['zuo_talk', '投胎要排队，我先装几天活人'],
     warns: ['ren0_talk', '活人不说实话，谁老实谁是诡'],
