@@ -162,7 +162,7 @@ export default seatedPairScene({
       says: ['host', '午饭来了，趁热'],
       first: ['eat', 'shy'],
       fake: ['eat', 'shy', '人家胃口小，再来八碗吧'],
-      real: ['give', 'happy', '饱了，剩下半碗给你'],
+      real: ['give', 'happy', '饱了，剩下的给你吃'],
       caught: '锅也给我，别浪费',
     },
     {

@@ -193,5 +193,4 @@ export default seatedPairScene({
       { at: [-190, -300], scale: 0.86, hidden: true },
     ),
   },
-  closeUps: { 5: group({ one: sparrow(-200, 60), two: sparrow(0, 130), three: sparrow(200, 40) }) },
 });
