@@ -193,7 +193,7 @@ export default conversation({
   openers: { dingwei: { by: 'tap', was: [110, 110], at: [55, -425], after: 6, front: true } },
   room: {
     place,
-    before_704: group({ after_7: picture(backdrop('hallway', 'evening'), { hidden }) }), // until the door opens
+    old_704: group({ after_7: picture(backdrop('hallway', 'evening'), { hidden }) }), // until the door opens
   },
   game: {
     chat: chat({
