@@ -53,7 +53,7 @@ export default sortingScene({
   closes: '10011',
   levelType: '真假',
   view: portrayed(backdrop('palace'), housewife, consort),
-  sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' } },
+  sounds: { magic: { sound: 'sparkle' } },
   bubbles: {
     nodeTalk: { at: [-235, 115], who: ['guifei', 'leftSpine1'], mood: 'sad' },
     nodeTalk2: { at: [235, 115], who: ['rightSpine1', 'kaichang'], tail: 'right', mood: 'sad' },

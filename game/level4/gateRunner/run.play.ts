@@ -30,10 +30,11 @@ const laneOf = (x: number, lane: number) => (Math.abs(x) < 10 ? MIDDLE : Math.si
 
 /** A thing that has fallen past the runner doesn't count any more. How high he catches depends on what he has become. */
 function nextItem(player: Runner) {
-  const line = player.looksAt('lifted').find(({ name }) => name === 'box')!.y + 10;
+  const line = player.looksAt('lifted').find(({ name }) => name === 'box')?.y;
+  if (line === undefined) return undefined; // it is over
   return player
     .looksAt('itemLayout')
-    .filter(({ y }) => y > line)
+    .filter(({ y }) => y > line + 10)
     .sort((one, other) => one.y - other.y)[0];
 }
 
