@@ -271,8 +271,17 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
       if (isLast) this.finishItems();
     };
     for (const movement of this.#falling.fall(kinds, { far: this.far, near }, arrives)) this.run(movement);
-    // His bubble must not hide what he is about to catch.
-    if (this.story.runsOn) this.after(HINT_SECONDS, () => this.setShown('talkRun' as NodeName<S>, false));
+    if (this.story.runsOn) this.#clearTheWay();
+  }
+
+  /** What he has said by now must not hide what he is about to catch. What he says meanwhile is heard to its end. */
+  #clearTheWay(): void {
+    const bubble = this.named('talkRun');
+    const words = () => bubble.child('text')?.get(Label)?.text;
+    const said = words();
+    this.after(HINT_SECONDS, () => {
+      if (words() === said) bubble.active = false;
+    });
   }
 
   #arrive(item: Node, isGood: boolean): void {
