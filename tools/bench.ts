@@ -296,9 +296,16 @@ try {
   row('longest task before the list', task!, `${taskBefore}, as in the last commit`);
 
   if (levels.length > 0) {
-    const atOnce: number[] = [];
-    for (const level of levels) atOnce.push((await openAlone(browser, site.address, level)).mostAtOnce);
-    row('pictures to the card in one frame when a level opens, most', megabytes(Math.max(...atOnce)), '8 MB');
+    const heaviest = { level: 0, mostAtOnce: 0 };
+    for (const level of levels) {
+      const { mostAtOnce } = await openAlone(browser, site.address, level);
+      if (mostAtOnce > heaviest.mostAtOnce) Object.assign(heaviest, { level, mostAtOnce });
+    }
+    row(
+      `pictures to the card in a frame when ${heaviest.level} opens, the most`,
+      megabytes(heaviest.mostAtOnce),
+      '8 MB',
+    );
 
     const page = await openTheatre(browser, site.address);
     const pageBefore = before && (await openTheatre(browser, before.address));
