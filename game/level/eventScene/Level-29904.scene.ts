@@ -214,7 +214,6 @@ export default eventScene({
     action3: touched([110, 120], { at: [40, -262] }),
     shoes: carried('icon:sneaker', { at: [-170, -262], size: 84 }),
     quan1: carried('icon:ring-buoy', { at: [130, -330], size: 90, hidden: true }),
-    floats: picture('icon:ring-buoy', { at: [280, -74], size: 100, hidden: true }),
     gui: figure(
       person('ghost', {
         mood: 'sad',
@@ -230,6 +229,7 @@ export default eventScene({
     body: group(Object.fromEntries(people) as { readonly [person in `r${number}`]: Item }),
     // Before whoever sits in them.
     boatSide: picture('boat', { at: [40, -80], size: 170, hidden: true }),
+    floats: picture('icon:ring-buoy', { at: [280, -92], size: 110, hidden: true }),
     carSide: picture('car', { at: [245, -270], size: 210, hidden: true }),
     inCar: picture('icon:key', { at: [245, -262], size: 50, hidden: true }),
     dui: picture('icon:check-mark-button', { size: 70, hidden: true }),

@@ -23,7 +23,7 @@ const GHOST = { steps: 0.2, glides: 0.1, stops: 100 } as const;
 const LEAVES: Readonly<Record<number, readonly [seconds: number, by: Partial<Point>, others?: readonly Name[]]>> = {
   1: [0.5, {}],
   2: [0.5, { y: 400 }, ['balloonThing']],
-  3: [0.6, { x: -500, y: 0 }, ['chuan', 'boatSide']],
+  3: [0.6, { x: 500, y: 0 }, ['chuan', 'boatSide']],
   4: [0.6, { x: 450, y: -100 }, ['che', 'carSide', 'inCar']],
   6: [0.6, { x: -400, y: -100 }],
   7: [0.6, { x: 300, y: 60 }, ['floats']],
