@@ -150,7 +150,7 @@ export default eventScene({
         test: 19,
         asks: ['who', '我的假人咋蹲着，偷懒呢'],
         tips: '上滑蹲着的白衣假人，再|拖动娘娘到白衣假人',
-        says: ['white_talk', '早知道能蹲着，我早来了'],
+        says: ['white_talk', '它蹲累了，换我站会儿'],
       },
       {
         to: 'brown',
