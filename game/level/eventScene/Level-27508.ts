@@ -15,7 +15,7 @@ export default class Level27508 extends RegisterEventLevelBase<typeof scene> {
     clothes: { id: CHANGED, onto: 'hostArea', brings: ['middle'] },
     photoButton: { tap: 30, stays: true, brings: ['enlarged'] },
     photo: { tap: 30, stays: true, hides: ['enlarged'] },
-    middle: { id: LOOKED, hold: 1.3, stays: true, does: () => this.#lookCloser() },
+    middle: { id: LOOKED, hold: 1.3, stays: true, hides: ['btn', 'choose'], does: () => this.#lookCloser() },
     btn0: { tap: 30, does: () => this.#uncover('cover0') },
     btn1: { tap: 30, does: () => this.#uncover('cover1') },
     btn2: { tap: 30, does: () => this.#uncover('cover2') },
