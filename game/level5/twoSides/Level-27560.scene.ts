@@ -271,7 +271,7 @@ export default twoSides({
       left: '捶背捶成铁手了，握手得赔钱',
       right: '手嫩了，就是一碰坚果就痒',
     },
-    { name: '追连襟练出的腿', what: 'icon:leg', left: '高了，看见树上的亲戚了', right: '毛这么多，原来是匹马的' },
+    { name: '追连襟练出的腿', what: 'icon:leg', left: '能跑了，再也不怕松鼠', right: '毛这么多，原来是匹马的' },
     {
       name: '长箱子',
       what: 'carton',
