@@ -70,6 +70,7 @@ const champion = person('athlete', {
     after_3_1: { body: 'muscular', skin: 'tan', hidden },
     old_3_1: { ...SHORTS, build: 'slim' },
     new_3_1: { ...SHORTS, build: 'muscular', hidden },
+    xie: { shoes: 'sneakers', color: 'red' },
     before_1_1: { look: 'eyeBags' },
     used1: { icon: 'draw:dumbbell', at: 'handLeft', size: 110, hidden },
     used9: { wear: 'downJacket', color: 'cream', build: 'muscular', hidden },
@@ -85,7 +86,7 @@ const champion = person('athlete', {
       pose: 'floor',
       motion: 'shake',
       mood: 'cry',
-      hides: ['used1', 'used9', 'after_9_1', 'new_9_1', 'used7', 'erji', 'used11'],
+      hides: ['xie', 'used1', 'used9', 'after_9_1', 'new_9_1', 'used7', 'erji', 'used11'],
     },
   },
 });
