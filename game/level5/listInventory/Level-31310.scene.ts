@@ -15,6 +15,7 @@ import {
   type Place,
   picture,
   portrait,
+  shadowless,
   touched,
 } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -149,7 +150,11 @@ const outside = () =>
 /** As it stands there before, and when all is done. */
 const wholeFan = (colour: string, place: Place = {}) =>
   group(
-    { blades: picture(blades(colour), { has: [spins] }), net: picture(guard('#7fb0d4')), edge: picture(rim) },
+    {
+      blades: picture(shadowless(blades(colour)), { has: [spins] }),
+      net: picture(shadowless(guard('#7fb0d4'))),
+      edge: picture(shadowless(rim)),
+    },
     place,
   );
 

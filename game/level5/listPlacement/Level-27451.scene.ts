@@ -1,5 +1,5 @@
 // Nine ladies of the palace where nobody gets enough to eat have slept late. Each knows her robe
-// by a stain, and wears her favourite dish on her head. Somebody has eaten the dumplings; the ladies know who.
+// by its colour, and wears her favourite dish on her head. Somebody has eaten the dumplings; the ladies know who.
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
@@ -103,8 +103,8 @@ export default rolePagesScene({
       things: sign('寿妃'),
       who: { role: 'consort', color: 'white', ...undressed },
       place,
-      asks: '大晴天那个色，领口有汤渍',
-      refuses: '不是我的，没有汤渍',
+      asks: '抬头一看，大晴天那个色',
+      refuses: '不是我的，哪有这样的晴天',
       declines: { 旗服1: '这么深，是快下雨的天', 旗服7: '太阳那个色，只有皇后敢穿' },
       thanks: '姐姐放心，面我替你留了一口',
       done: done(1),
