@@ -51,17 +51,17 @@ const DISHES: readonly Dish[] = [
 const PAIRS: readonly (readonly [readonly Dish[], what: PropName, dish: string, says: string])[] = [
   [
     [
-      ['牛', 'icon:cow-face', '沙拉', 'icon:avocado', '牛油果', '牛油果，树上结的，没我啥事'],
-      ['马', 'icon:horse-face', '沙拉', 'icon:potato', '马铃薯', '马铃薯，铃是它的，我就借个姓'],
+      ['牛', 'icon:cow-face', '米粉', 'icon:avocado', '牛油果', '牛油果，树上结的，没我啥事'],
+      ['马', 'icon:horse-face', '米粉', 'icon:potato', '马铃薯', '马铃薯，铃是它的，我就借个姓'],
     ],
-    'icon:green-salad',
-    '牛马沙拉',
+    'icon:steaming-bowl',
+    '牛马米粉',
     '上班的都点这道，说看着亲切',
   ],
   [
     [
-      ['凤凰', 'icon:phoenix-bird', '果茶', 'icon:pineapple', '凤梨', '凤梨借个凤字，毛一根没借'],
-      ['蛇', 'icon:snake', '果茶', 'icon:red-apple', '蛇果', '别怕，蛇果就是个苹果'],
+      ['凤凰', 'icon:phoenix-bird', '紫苏茶', 'icon:pineapple', '凤梨', '凤梨借个凤字，毛一根没借'],
+      ['蛇', 'icon:snake', '紫苏茶', 'icon:red-apple', '蛇果', '别怕，蛇果就是个苹果'],
     ],
     'icon:cup-with-straw',
     '凤梨蛇果茶',
@@ -132,8 +132,8 @@ export default chart({
       item4: ['', '皮就一张，有人比蛋糕还冷'],
       item12: ['', '马蹄糕里没奶油'],
     },
-    place11: { item10: ['', '沙拉里没蛋，你看看都有啥'] },
-    place12: { item10: ['', '沙拉里没蛋，你看看都有啥'] },
+    place11: { item10: ['', '米粉里没加蛋，你看看都有啥'] },
+    place12: { item10: ['', '米粉里没加蛋，你看看都有啥'] },
     place13: { item9: ['', '火龙果卖完了，胡子倒有'], item8: ['', '猕猴桃还没熟'] },
     place14: { item9: ['', '火龙果卖完了，胡子倒有'], item8: ['', '猕猴桃还没熟'] },
     brought: ['', '这么配，菜名念不通'],
@@ -145,14 +145,11 @@ export default chart({
   hints: { goes: true, letters: 28, width: 160 },
   cards: [
     ...DISHES.map(cardOf),
-    ...PAIRS.flatMap(([halves], row) =>
+    ...PAIRS.flatMap(([halves, served], row) =>
       halves.map((half, i) => ({
         ...cardOf(half),
         // Both bowls hold the same two things, under the names that they go by at home.
-        empty: vignette(
-          halves.map(([, , , what]) => what),
-          '#fff8e8',
-        ),
+        empty: vignette([...halves.map(([, , , what]) => what), served], '#fff8e8'),
         kind: half[2],
         at: [i + 2, row + 3] as const,
       })),
