@@ -255,7 +255,7 @@ export default toolJobScene({
     wild: figure(wildMan, { at: [125, -350], scale: 1 }),
     from2to3: picture('foam', { at: [125, -60], size: 220, hidden }),
     from5to7: picture('foam', { at: [125, 42], size: 150, hidden }),
-    from11to12: picture(slices, { at: [125, 80], hidden }),
+    while_11: picture(slices, { at: [125, 80], hidden }),
     before_10: group({ after_7: picture(strawberry, { at: [125, 61], size: 24, hidden }) }),
     from12to13: picture(patches, { at: [125, 58], hidden }),
     student: figure(student, { at: [-255, -350], scale: 0.85 }),
