@@ -39,7 +39,6 @@ interface Cast {
   /** Where the person and the place were. */
   at?: Matrix | undefined;
   on?: Matrix;
-  live?: boolean;
   shown?: number;
 }
 
@@ -115,16 +114,14 @@ export class Ground extends Component {
     const { who, shadow } = cast;
     const at = who.worldMatrix; // another one as soon as he moves or fades, or something that he is in
     const on = this.node.worldMatrix;
-    const { live } = who;
-    const isThere = at === cast.at && on === cast.on && live === cast.live;
+    const isThere = at === cast.at && on === cast.on;
     if (isThere && !isStep) return;
-    const shown = live ? (isThere && cast.shown) || shownShare(who) : 0;
+    const shown = who.live ? (isThere && cast.shown) || shownShare(who) : 0;
     const isThrown = cast.feet instanceof Feet && Math.abs(who.angle % 360) > TILTED;
     const contact = shown === 0 || isThrown ? undefined : isStep ? cast.feet.contact(STEP) : cast.contact;
     if (isThere && shown === cast.shown && isSame(contact, cast.contact)) return;
     cast.at = at;
     cast.on = on;
-    cast.live = live;
     cast.shown = shown;
     cast.contact = contact;
     if (!contact) {
