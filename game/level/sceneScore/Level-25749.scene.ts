@@ -19,8 +19,12 @@ const brother = person('boy', {
   mood: 'joy',
   slots: {
     shan1: { icon: 'folding-hand-fan', at: 'handLeft', size: 120, hidden },
+    after_10: { icon: 'cup-with-straw', at: 'handRight', size: 110, hidden },
   },
-  acts: { animation: 'dance', animation3: { motion: 'dance', mood: 'shocked' } },
+  acts: {
+    animation: 'dance',
+    animation3: { motion: 'dance', mood: 'shocked' },
+  },
 });
 const grandma = person('oldWoman', {
   pose: 'sit',
@@ -30,8 +34,9 @@ const grandma = person('oldWoman', {
     scarf: { look: 'scarf', color: 'blue', hidden },
     coat: { wear: 'trenchCoat', color: CREAM, hidden },
     tang: { icon: 'draw:cottonCandy', at: 'handRight', size: 130, hidden },
+    after_11: { icon: 'mobile-phone', at: 'handRight', hidden },
   },
-  acts: { happy: { motion: 'idle', mood: 'joy' } },
+  acts: { happy: { motion: 'idle', mood: 'joy' }, at_11: { motion: 'phone', mood: 'smug', hides: ['tang'] } },
 });
 
 export default sceneScoreScene({
