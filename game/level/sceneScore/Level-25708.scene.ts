@@ -23,8 +23,13 @@ const grandson = person('boy', {
     nanhai2beilou1: { icon: 'basket', at: 'behind', size: 230, hidden },
     baozhi: { icon: 'newspaper', at: 'handLeft', size: 120, hidden },
     cha: { icon: 'draw:thermos', at: 'handRight', size: 120, hidden },
+    after_10: { icon: 'mobile-phone', at: 'handRight', hidden },
   },
-  acts: { animation: { motion: 'crossArms', mood: 'bored' }, happy: { motion: 'handsOnHips', mood: 'smug' } },
+  acts: {
+    animation: { motion: 'crossArms', mood: 'bored' },
+    happy: { motion: 'handsOnHips', mood: 'smug' },
+    at_10: { motion: 'phone', mood: 'joy', hides: ['cha'] },
+  },
 });
 const grandpa = person('oldMan', {
   mood: 'sad',
@@ -35,8 +40,13 @@ const grandpa = person('oldMan', {
     yeyetudou: { icon: 'potato', at: 'chest', size: 90, hidden },
     xiong: { icon: 'teddy-bear', at: 'chest', size: 150, z: 95, hidden },
     fan: { look: 'puffyCheeks', hidden },
+    after_11: { icon: 'mahjong-red-dragon', at: 'handRight', size: 100, hidden },
   },
-  acts: { animation: { motion: 'stomp', mood: 'sad' }, happy: { motion: 'laugh', mood: 'joy' } },
+  acts: {
+    animation: { motion: 'stomp', mood: 'sad' },
+    happy: { motion: 'laugh', mood: 'joy' },
+    at_11: { motion: 'holdUp', mood: 'joy', hides: ['tang'] },
+  },
 });
 
 export default sceneScoreScene({
