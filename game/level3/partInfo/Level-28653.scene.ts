@@ -30,6 +30,7 @@ const girl = person('woman', {
   },
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
+    while_1: { motion: 'idle', mood: 'happy' },
     while_2: { motion: 'drink', mood: 'joy' },
     while_3: { motion: 'idle', mood: 'happy', shows: ['scarf'] },
     while_4: { motion: 'idle', mood: 'love', shows: ['patch'], hides: ['hat'] },
