@@ -236,7 +236,11 @@ export default pairStoryScene({
             wears: 'tshirt',
             color: 'red',
             build: 'slim',
-            slots: { ku: { wear: 'trousers', color: 'navy' } },
+            slots: {
+              ku: { wear: 'trousers', color: 'navy' },
+              before_4_1: { look: 'beard', color: 'black' },
+              before_4_2: { look: 'dirty' },
+            },
             acts: { animation: { motion: 'still', mood: 'cry' } },
           }),
           { at: [-180, -560], scale: 0.95 },
