@@ -2,7 +2,7 @@
 // Roses and a ring would please them all. His manners at home drive the others away; one of them takes off her slipper.
 // She has hired them all to take her place, and behind her hangs the advertisement.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import {
@@ -35,11 +35,17 @@ const wife = person('oldBride', {
     at_win: { motion: 'handsOnHips', mood: 'smug', hides: ['veil'], shows: ['slipper'] },
   },
 });
+const flesh = drawing(
+  () => oval(50, 50, 50, 46, '#fff6dc') + oval(29, 50, 17, 33, '#ffd34d') + oval(71, 50, 17, 33, '#ffd34d'),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+const openDurian = collage(['durian', 0, 0, 160], [flesh, 0, -12, 84]);
 const groom = person('groom', {
   color: 'red',
   mood: 'worried',
   slots: {
     dao: { icon: 'kitchen-knife', at: 'handRight', size: 90, hidden: true },
+    liulian: { icon: openDurian, at: 'handRight', size: 160, hidden },
     bang: { icon: 'collision', at: 'handLeft', size: 130, hidden },
     hit: { icon: 'collision', at: 'handRight', size: 130, hidden },
   },
@@ -47,7 +53,7 @@ const groom = person('groom', {
     at_1: { motion: 'dance', mood: 'happy' },
     at_2: { motion: 'shout', mood: 'joy' },
     while_4: { motion: 'push', mood: 'smug', shows: ['bang'] },
-    at_5: { motion: 'eat', mood: 'love' },
+    at_5: { motion: 'eat', mood: 'love', shows: ['liulian'] },
     at_6: { motion: 'eat', mood: 'joy' },
     at_7: { motion: 'scared', mood: 'shocked' },
     at_win: { motion: 'still', mood: 'shocked', shows: ['hit'] },
