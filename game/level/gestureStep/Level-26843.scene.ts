@@ -67,6 +67,7 @@ const zhao = person('man', {
   mood: 'bored',
   slots: { yanjing: { look: 'glasses' } },
 });
+const nana = person('woman', { hair: 'bob', wears: 'suit', color: 'teal', mood: 'happy' });
 const jiaojiao = person('oldWoman', { wears: 'sundress', color: 'pink', mood: 'joy' });
 
 export default sortingScene({
@@ -130,11 +131,10 @@ export default sortingScene({
     },
     {
       name: '娜娜',
-      what: noted('icon:poodle', '只认主人'),
+      what: noted(portrait(nana), '等着汇报'),
       to: 'left',
-      left: '还是我的狗认得我',
-      right: '它冲我叫，它知道我是王妈',
-      rests: { at: [-315, -520], size: 96 },
+      left: '换了身子，秘书照样追着我汇报',
+      right: '她汇报半天，我只听懂了开饭',
     },
     {
       name: '徐管家',
