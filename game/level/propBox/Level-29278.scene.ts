@@ -1,7 +1,8 @@
 // Eight people bring their dogs to a hairdresser for dogs, and the dogs are well. It's the people who need something.
 // All leave with the wrong dog. Each owner says what is wrong with the dog. Chocolate is bad for all of them.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dark, light, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -11,7 +12,16 @@ const walk = { motion: 'walk', mood: 'happy' } as const;
 type Dog = 'poodle' | 'dog' | 'guide-dog' | 'service-dog';
 /** On a lead beside its owner, and what it gets. */
 const dog = (icon: Dog, size = 150) => ({ icon, at: 'feet', size, dx: 105, dy: -45, z: 99 }) as const;
+/** The dog on the other side of its owner, where something calls it. */
+const goes = (icon: Dog) => ({ ...dog(icon), dx: -115, hidden }) as const;
 const gets = (icon: string, size = 80, dy = -120) => ({ icon, at: 'feet', size, dx: 105, dy, z: 100, hidden }) as const;
+
+const WOOD = '#c9824c';
+/** Where the pulled out one has its front. */
+const shutDrawer = drawing(
+  () => rect(-67, -38, 134, 46, light(WOOD, 0.2), 6) + rect(-20, -20, 40, 9, dark(WOOD, 0.45), 4),
+  () => ({ x: -67, y: -58, width: 134, height: 66 }),
+);
 
 const keeper = person('maid', {
   mood: 'happy',
@@ -140,7 +150,14 @@ export default propBoxScene({
     },
   ],
   openers: {
-    chouti: { by: 'down', was: 'drawer', at: [-90, -265], size: 130, says: ['talk2', '抽屉里有个旧平板'] },
+    chouti: {
+      by: 'down',
+      was: shutDrawer,
+      now: 'drawer',
+      at: [-90, -265],
+      size: 130,
+      says: ['talk2', '抽屉里有个旧平板'],
+    },
     weiqun: {
       by: 'up',
       was: 'icon:clutch-bag',
@@ -152,7 +169,7 @@ export default propBoxScene({
     },
   },
   goes: { win: { guest8: [600, -325] } },
-  things: { pingban: { what: 'tablet', at: [-90, -265], size: 100, behind: 'chouti' } },
+  things: { pingban: { what: 'tablet', at: [-90, -235], size: 100, behind: 'chouti' } },
   room: {
     shop: picture(backdrop('shop')),
     counter: picture('counter', { stands: [-130, -340], size: 330 }),
@@ -197,8 +214,8 @@ export default propBoxScene({
         wears: 'hoodie',
         color: 'teal',
         mood: 'worried',
-        slots: { dog: dog('service-dog') },
-        acts: { walk, while_5: { motion: 'clap', mood: 'joy' } },
+        slots: { dog: dog('service-dog'), there: goes('service-dog') },
+        acts: { walk, while_5: { motion: 'clap', mood: 'joy', shows: ['there'], hides: ['dog'] } },
       }),
       HERE,
     ),
@@ -215,16 +232,16 @@ export default propBoxScene({
     guest7: figure(
       person('athlete', {
         mood: 'worried',
-        slots: { dog: dog('guide-dog') },
-        acts: { walk, while_7: { motion: 'pull', mood: 'shocked' } },
+        slots: { dog: dog('guide-dog'), there: goes('guide-dog') },
+        acts: { walk, while_7: { motion: 'pull', mood: 'shocked', shows: ['there'], hides: ['dog'] } },
       }),
       HERE,
     ),
     guest8: figure(
       person('oldMan', {
         mood: 'angry',
-        slots: { dog: dog('service-dog') },
-        acts: { walk, while_8: { motion: 'coverEars', mood: 'shocked' } },
+        slots: { dog: dog('service-dog'), there: goes('service-dog') },
+        acts: { walk, while_8: { motion: 'coverEars', mood: 'shocked', shows: ['there'], hides: ['dog'] } },
       }),
       HERE,
     ),
