@@ -63,36 +63,48 @@ const each = (
 const grown = (name: string, isLeft?: true) =>
   each(name, isLeft, (x, y, width, long) => picture(longNail, { stands: [x, y], size: [width, long] }));
 const bare = (isLeft?: true) => picture(isLeft ? otherFoot : 'bigFoot', { stands: FOOT, scale: SCALE });
+/** What the steps leave on it. */
+const layers = (isLeft?: true) => ({
+  paint: each('paint', isLeft, (x, y, width) => picture(polish, { at: [x, y], size: [width * 0.96, width] }), {
+    hidden,
+  }),
+  ointment: picture(salve, { at: [across(20, isLeft), -60], scale: 0.8, hidden }),
+  pad: picture(gauze, { at: [across(20, isLeft), -110], hidden }),
+  plasters: group(
+    {
+      one: picture('icon:adhesive-bandage', { at: [across(-90, isLeft), -110], size: 150 }),
+      other: picture('icon:adhesive-bandage', { at: [across(130, isLeft), -110], size: 150 }),
+    },
+    { hidden },
+  ),
+});
 
 /** Step 4 cuts the nails, 9 brings ointment, 10 paints them, 11 and 12 bandage it. */
-export const foot = ({ isLeft, stuck }: Foot): Thing<{ readonly [name in 'foot' | (typeof NAIL)[number]]: Item }> =>
-  group({
+export const foot = ({ isLeft, stuck }: Foot): Thing<{ readonly [name in 'foot' | (typeof NAIL)[number]]: Item }> => {
+  const { paint, ointment, pad, plasters } = layers(isLeft);
+  return group({
     before_4: grown('long', isLeft),
     bigFoot: bare(isLeft),
-    after_10: each('paint', isLeft, (x, y, width) => picture(polish, { at: [x, y], size: [width * 0.96, width] }), {
-      hidden,
-    }),
+    after_10: paint,
     foot: area([420, 420], { at: [across(20, isLeft), -130] }),
     toes: area([400, 200], { at: [across(40, isLeft), 130] }),
-    after_9: picture(salve, { at: [across(20, isLeft), -60], scale: 0.8, hidden }),
-    after_11: picture(gauze, { at: [across(20, isLeft), -110], hidden }),
+    after_9: ointment,
+    after_11: pad,
     ...stuck, // seen on the bandage too, by whoever has forgotten it
-    after_12: group(
-      {
-        one: picture('icon:adhesive-bandage', { at: [across(-90, isLeft), -110], size: 150 }),
-        other: picture('icon:adhesive-bandage', { at: [across(130, isLeft), -110], size: 150 }),
-      },
-      { hidden },
-    ),
+    after_12: plasters,
   }) as never;
+};
 
-/** He has kicked, and whoever stood there is above the clouds. */
-export const kicked = (people: Items, isLeft?: true): Thing =>
-  group(
+/** He has kicked, and whoever stood there is above the clouds. No step 13 takes anything off again. */
+export const kicked = (people: Items, isLeft?: true): Thing => {
+  const { paint, ointment, pad, plasters } = layers(isLeft);
+  const left = { from10to13: paint, from9to13: ointment, from11to13: pad, from12to13: plasters };
+  return group(
     {
       sky: picture(backdrop('heaven')),
-      kick: group({ before_4: grown('nail', isLeft), heel: bare(isLeft) }, { at: [0, -420] }),
+      kick: group({ before_4: grown('nail', isLeft), heel: bare(isLeft), ...left }, { at: [0, -420] }),
       ...people,
     },
     { hidden },
   );
+};
