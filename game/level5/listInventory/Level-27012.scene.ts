@@ -88,6 +88,7 @@ const dog = animal('dog', {
     at_7: { motion: 'scared', mood: 'cry' },
     at_11: { motion: 'shake', mood: 'happy' },
     at_17: { motion: 'eat', mood: 'love' },
+    at_no_6: { motion: 'scared', mood: 'cry' },
     at_lose: { motion: 'still', mood: 'sad' },
   },
 });
@@ -142,7 +143,7 @@ export default toolJobScene({
     no_3: ['talk1', '伤口还没消毒'],
     no_4: ['talk1', '药还没喷呢'],
     no_6: ['talk1', '眼泪还挂着，先擦擦'],
-    no_7: ['talk1', '眼睛还红着呢'],
+    no_7: ['talk1', '眼药水还没滴呢'],
     no_8: ['talk1', '耳朵里还没掏'],
     no_13: ['talk1', '毛还没剪，跟拖把一样'],
     warn_iodine: ['talk1', '一身泥呢，抹上也白抹'],
