@@ -1,7 +1,7 @@
 // A poor little dog lies by the road. It is washed and dried; it has a tour of such people, and the next one is coming.
 // The better it looks, the less it earns. It is the one who gives the stars on the board.
 
-import { line, group as moved, rect, star } from '../../../art/draw.ts';
+import { line, group as moved, oval, pair, rect, star } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { backdrop, component, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
@@ -66,6 +66,8 @@ const fringe = drawing(() =>
     )
     .join(''),
 );
+/** From weeping. */
+const redEyes = drawing(() => pair(side => oval(side * 31, 0, 18, 15, '#ff3b4e', 'opacity="0.4"')));
 const WOUND = { at: 'head', size: 60, dx: 30, dy: 56, z: 76 } as const;
 
 const dog = animal('dog', {
@@ -79,6 +81,7 @@ const dog = animal('dog', {
     before_11: { look: 'dirty' },
     before_13: { icon: mop, at: 'head', size: 186, dy: 138, z: 75 },
     after_13: { icon: fringe, at: 'head', size: 126, dy: 72, z: 75, hidden },
+    before_7: { icon: redEyes, at: 'head', size: 98, dy: 106, z: 74 },
     before_8: { icon: 'draw:stain', color: '#5f3d22', at: 'head', size: 34, dx: -66, dy: 84, z: 76 },
   },
   acts: {
@@ -143,7 +146,7 @@ export default toolJobScene({
     no_3: ['talk1', '伤口还没消毒'],
     no_4: ['talk1', '药还没喷呢'],
     no_6: ['talk1', '眼泪还挂着，先擦擦'],
-    no_7: ['talk1', '眼药水还没滴呢'],
+    no_7: ['talk1', '眼睛还红着呢'],
     no_8: ['talk1', '耳朵里还没掏'],
     no_13: ['talk1', '毛还没剪，跟拖把一样'],
     warn_iodine: ['talk1', '一身泥呢，抹上也白抹'],
