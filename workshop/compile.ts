@@ -11,7 +11,7 @@ import { type Art, BACKDROP_SHARPNESS, drawnScale, placeAt, resized } from './ki
 import { type Actor, figureBox } from './kit/figure.ts';
 import { group, type LevelScene, type Place, type Thing, type Voice } from './kit/scene.ts';
 import { voiceIn } from './kit/voices.ts';
-import { sheetOf } from './pack.ts';
+import { LARGEST, sheetOf } from './pack.ts';
 import { takeAt, takeOf } from './takes.ts';
 
 /** How a file is made; its address says what it is for. */
@@ -31,8 +31,6 @@ export interface Compiled {
 const LARGE = 420;
 /** What one sheet holds, in square units: a larger one would take a cheap phone several frames to bring to its card. */
 const FULL = 600_000;
-/** A larger picture, which only plain ones are, is drawn less sharp for the same reason. */
-const LARGEST = 880_000;
 const round = (n: number) => Math.round(n * 100) / 100;
 
 /** Levels let small things come closer: figures up to this scale, and pictures until their longer side is so long. */

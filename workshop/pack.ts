@@ -2,6 +2,9 @@
 
 import type { Drawing } from '../art/index.ts';
 
+/** In square units: a larger picture would take a cheap phone several frames to bring to its card, and is drawn less sharp. */
+export const LARGEST = 880_000;
+
 export interface Size {
   readonly width: number;
   readonly height: number;

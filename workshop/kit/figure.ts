@@ -20,7 +20,7 @@ import type { AnimationFile, AttachmentFile, FigureFile, KeyFile } from '../../e
 import { FACE } from '../../engine/figure/slot.ts';
 import { PICTURE_SCALE } from '../../engine/picture.ts';
 import type { Aside } from '../../game/common/scene.ts';
-import { type Size, sheetOf } from '../pack.ts';
+import { LARGEST, type Size, sheetOf } from '../pack.ts';
 import { sheetPng } from '../png.ts';
 import { resized } from './art.ts';
 
@@ -275,16 +275,23 @@ function timeline(
   return track.length > 0 ? { [kind]: written } : {};
 }
 
-/** The three files of a figure: bones and animations, the places on its sheet, the sheet. `scale` is that of its pictures. */
+/** The gaps between the pictures of a sheet don't shrink with them. */
+const WITH_GAPS = 0.96;
+
+/** The three files of a figure: bones and animations, the places on its sheet, the sheet. `wanted` is the scale of its pictures. */
 export function figureFiles(
   recipe: Actor,
   name: string,
-  scale: number,
+  wanted: number,
 ): { json: FigureFile; atlas: string; png(): Promise<Uint8Array> } {
   const pictures = [...picturesOf(recipe)];
-  const frames = Object.fromEntries(
-    pictures.map(([region, { svg, box }]) => [region, resized({ svg: () => svg, box: () => box }, scale)]),
-  );
+  const framesIn = (scale: number) =>
+    Object.fromEntries(
+      pictures.map(([region, { svg, box }]) => [region, resized({ svg: () => svg, box: () => box }, scale)]),
+    );
+  const { width, height } = sheetOf(framesIn(wanted)).sheet; // some have dozens of clothes
+  const scale = wanted * Math.min(1, Math.sqrt(LARGEST / (width * height)) * WITH_GAPS);
+  const frames = framesIn(scale);
   const { sheet, areas } = sheetOf(frames);
   const boxes = new Map<string, ViewBox>();
   const regions = pictures.map(([region, { box }]) => {
