@@ -4,10 +4,11 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Source } from '../servers/index.ts';
 import { FONT, fontFaces, fontLicence, gameFont } from '../workshop/font.ts';
+import { FIRST_LEVELS } from '../workshop/order.ts';
 import { tables } from '../workshop/tables.ts';
 
-/** The levels on the first two pages of the list, and on those that a player leafs through at once. */
-const [FIRST_NAMES, NEXT_NAMES] = [16, 60];
+/** A player leafs through the names of so many levels at once. */
+const NEXT_NAMES = 60;
 const FIRST_SCREENS = /prefab\/(?:splashScene|mainScene|mainPageView|levelView)\.json$/;
 /** Small print, screens for developers and on other hosts, and what lies behind several taps. */
 const READ_LATER = /privacyPolicy|levelPreview|debugView|huaweiLogin|favorite|addHome|inGame|invite|exchange|loveShop/i;
@@ -36,7 +37,7 @@ async function firstLetters(screens: readonly string[]): Promise<string> {
   const { type_config } = await tables();
   const page = ['index.html', 'game/main.ts'].map(file => readFile(join(import.meta.dirname, '..', file), 'utf8'));
   const texts = (await Promise.all(page)).map(text => text.replace(/\/\/.*|\/\*.*?\*\//g, ''));
-  const letters = lettersOf(...texts, ...screens, await namesOf(FIRST_NAMES), JSON.stringify(type_config));
+  const letters = lettersOf(...texts, ...screens, await namesOf(FIRST_LEVELS.length), JSON.stringify(type_config));
   return letters.replace(/[A-Za-z]/g, ''); // nothing is written in them there
 }
 

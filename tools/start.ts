@@ -9,7 +9,7 @@ import { createServer, type ViteDevServer } from 'vite';
 import { runtimeOf } from '../game/MyPlatform/runtimes.ts';
 import { standIn } from '../servers/hosts/ids.ts';
 import { folder, serve } from '../servers/index.ts';
-import { ORDER } from '../workshop/order.ts';
+import { FIRST_LEVELS } from '../workshop/order.ts';
 import { unread } from '../workshop/outlines.ts';
 import { onAllCores } from './cores.ts';
 import { progress } from './progress.ts';
@@ -29,8 +29,6 @@ const host = target && words.includes('built') ? runtimeOf(target) : undefined;
 /** A page reads so many changed levels by itself, and soon. */
 const FEW = 50;
 const BATCH = 8;
-/** The levels that somebody can open while all others are being read. */
-const FIRST_LEVELS = ORDER.slice(0, 16);
 
 /** Does the work on all cores, and tells how far it is. */
 async function readyOnAllCores(what: string, jobs: readonly Share[], cores?: number): Promise<void> {
@@ -58,6 +56,7 @@ async function getReady(starting: Promise<ViteDevServer>): Promise<() => Promise
   ).ssrLoadModule('/workshop/index.ts')) as typeof import('../workshop/index.ts');
   const paths = await firstFiles();
   await readyOnAllCores('Drawing the first page', [
+    // somebody can open them while all others are being read
     ...inBatches(FIRST_LEVELS, BATCH).map(levels => ({ levels })),
     ...inBatches(paths, BATCH).map(paths => ({ paths })),
   ]);

@@ -14,7 +14,7 @@ import { BUILT_IN, sharedArt } from './kit/art.ts';
 import { figureFiles } from './kit/figure.ts';
 import { frameOfLevel } from './kit/frame.ts';
 import { sceneOf } from './levels.ts';
-import { ORDER } from './order.ts';
+import { FIRST_LEVELS, ORDER } from './order.ts';
 import { sheetOf } from './pack.ts';
 import { picturePng, sheetPng, webp } from './png.ts';
 import { addressesOf, screenFiles, screenNames } from './screens.ts';
@@ -37,7 +37,6 @@ const FIRST_SCREENS = [
   ...['splashScene', 'mainPageView', 'levelView', 'mainScene'],
   ...['gameView', 'buildView', 'popup_gameWinView', 'popup_gameLoseView', 'popup_reloadView'],
 ];
-const FIRST_ICONS = 16;
 
 const SOUNDS_OF_SCREENS = new Map([...SHELL_SOUNDS, ...HOME_SOUNDS]);
 
@@ -216,7 +215,7 @@ export async function firstLevels(): Promise<string[]> {
 /** The pictures and the music that a new player's page asks for up to his first level, and that level's files. */
 export async function firstFiles(): Promise<string[]> {
   const screens = (await Promise.all(FIRST_SCREENS.map(addressesOfScreen))).flat();
-  const icons = ORDER.slice(0, FIRST_ICONS).map(id => `bundle/local/levelIcon/-${id}.png`);
+  const icons = FIRST_LEVELS.map(id => `bundle/local/levelIcon/-${id}.png`);
   const pictures = [...screens, ...icons].filter(address => /^bundle\/local\/.+png$/.test(address));
   const level = await addressesOfLevel(ORDER[0]!, ASSET_SERVER);
   return ['bundle/local/audio/bgm.mp3', ...pictures.map(address => `${stemOf(address)}.webp`), ...level];

@@ -95,3 +95,6 @@ export const ORDER: readonly number[] = [
   27944, 27299, 28876, 28061, 26931, 26755, 29284, 29605, 29886, 28217,
   31310, 26843,
 ];
+
+/** The first two pages of the list. */
+export const FIRST_LEVELS = ORDER.slice(0, 16);

@@ -10,6 +10,8 @@ export interface Drawing {
   readonly shut?: () => ViewBox;
   /** The prop or icon that it shows. */
   readonly shows?: string;
+  /** In somebody's hand, on his clothes, in the air or round a thing: throws no shadow on the floor. */
+  readonly shadowless?: true;
 }
 
 /** Calls `make` once, when the value is first wanted. */

@@ -146,6 +146,7 @@ export function makeThing({ things, animations }: ThingRecipe): Character {
       return { name: slot, slot, bone: 'foot', z, hidden, svg, box: moved };
     }),
   );
+  const isInTheAir = layers.every(({ art }) => art.shadowless);
   const middle = lazy(() => {
     const boxes = pictures().map(picture => picture.box);
     const top = Math.min(...boxes.map(box => box.y));
@@ -176,6 +177,7 @@ export function makeThing({ things, animations }: ThingRecipe): Character {
           {
             seconds: seconds ?? usual,
             loop: !once,
+            ...(isInTheAir && { hangs: true as const }),
             slots: slots as Record<string, 0 | 1>,
             bones: { [middle ? 'middle' : 'foot']: moves },
           },

@@ -29,8 +29,6 @@ export interface Art extends Drawing {
   readonly folded?: Drawing;
   /** Repeated in its own size, and not stretched. */
   readonly tiled?: true;
-  /** In somebody's hand, on his clothes or round a thing: throws no shadow on the floor. */
-  readonly shadowless?: true;
   /** The address of a picture that many scenes use, "places/bedroom_night". */
   readonly shared?: string;
   /** How large somebody is in it who stands upright and fills its height. */

@@ -289,9 +289,12 @@ export function figureFiles(
     Object.fromEntries(
       pictures.map(([region, { svg, box }]) => [region, resized({ svg: () => svg, box: () => box }, scale)]),
     );
-  const { width, height } = sheetOf(framesIn(wanted)).sheet; // some have dozens of clothes
-  const scale = wanted * Math.min(1, Math.sqrt(LARGEST / (width * height)) * WITH_GAPS);
-  const frames = framesIn(scale);
+  let [scale, frames] = [wanted, framesIn(wanted)];
+  const { width, height } = sheetOf(frames).sheet;
+  if (width * height > LARGEST) {
+    scale *= Math.sqrt(LARGEST / (width * height)) * WITH_GAPS; // he has dozens of clothes
+    frames = framesIn(scale);
+  }
   const { sheet, areas } = sheetOf(frames);
   const boxes = new Map<string, ViewBox>();
   const regions = pictures.map(([region, { box }]) => {

@@ -14,6 +14,7 @@ export * from './items.ts';
 export { legend } from './legend.ts';
 export { thingsIn } from './names.ts';
 export * from './photo.ts';
+export * from './pictures.ts';
 export * from './portrait.ts';
 export { AT_PEACE, BEATEN, CHAT, conversation, DUEL, QUARREL, STRUCK } from './replies.ts';
 export * from './said.ts';

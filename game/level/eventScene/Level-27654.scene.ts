@@ -2,7 +2,7 @@
 // He was the bird in it, and won't go home to a palace without a fan that runs by itself.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { changeCards } from './changeCards.scene.ts';
 import { chapter } from './chapters.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -34,7 +34,7 @@ const prince = person('scholar', {
   acts: { at_17: { motion: 'crossArms', mood: 'smug' }, at_17_2: 'no' },
 });
 const eunuch = person('eunuch', { mood: 'happy', acts: { at_17_3: { motion: 'phone', mood: 'joy' } } });
-const portal = moving({ glow: 'glow' }, { animation: 'spin', opens: 'pop', animation2: 'vanish' });
+const portal = moving({ glow: shadowless('glow') }, { animation: 'spin', opens: 'pop', animation2: 'vanish' });
 const floats = component('NodeAnimation', { motion: 'float', size: 8, seconds: 1.6 });
 
 const DOOR = { stands: [235, -262], size: 165 } as const;

@@ -2,18 +2,7 @@
 // to whom it looks at. All that is wrong with the two comes from grandfather's visit.
 
 import { person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  card,
-  figure,
-  group,
-  picture,
-  pictures,
-  shadowless,
-  story,
-  tipRow,
-} from '../../../workshop/kit/index.ts';
+import { area, backdrop, card, figure, group, picture, pictures, story, tipRow } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 /** The mother sits at the left, and the baby lies at the right. */
@@ -190,7 +179,7 @@ export default story({
       middle_side: card(SIGN, { hidden }),
       right_side: card(SIGN, { hidden }),
     }),
-    guideHand: picture(shadowless('pointer'), { at: [0, -420], size: 110, hidden: true }),
+    guideHand: picture('pointer', { at: [0, -420], size: 110, hidden: true }),
     iconSpriteNodes: pictures(Object.fromEntries(SIGNS.map(([, what], i) => [`s${i + 1}`, what]))),
   },
 });

@@ -114,9 +114,8 @@ export function flyingPanelScene<
     ),
     game: {
       s1: group(s1),
-      // So high above its own foot it throws no shadow on the floor.
-      shengji: figure(moving({ effect: { what: effect, at: [0, -160] } }, { animation: 'pop' }), {
-        at: [0, -1040],
+      shengji: figure(moving({ effect: shadowless(effect) }, { animation: 'pop' }), {
+        at: [0, -560],
         scale: 3,
         hidden: true,
       }),
@@ -126,7 +125,7 @@ export function flyingPanelScene<
       }),
       wallEnd: area([0, 0], { at: [0, lands] }),
       wall: wall({ at: [0, 320], hidden: true }),
-      guideHand: picture(shadowless('pointer'), { at: [0, -420], size: 110, hidden: true }),
+      guideHand: picture('pointer', { at: [0, -420], size: 110, hidden: true }),
       s2: group(s2, { hidden: true }),
       ...(counts && {
         numBox: group(

@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -181,7 +181,7 @@ export default propBoxScene({
       Object.fromEntries(
         [0, 1, 2, 3].map(i => [
           `jian${i}`,
-          picture(shadowless('icon:right-arrow'), { at: [-30 + i * 70, -60 + i * 22], size: 44 }),
+          picture('icon:right-arrow', { at: [-30 + i * 70, -60 + i * 22], size: 44 }),
         ]),
       ),
       { hidden },

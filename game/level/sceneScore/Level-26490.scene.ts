@@ -3,10 +3,9 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, bannerPosts, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
-import { bannerPosts } from './sceneScore.scene.ts';
 
 const hidden = true;
 const BACK = { y: -330, scale: 0.92 } as const;

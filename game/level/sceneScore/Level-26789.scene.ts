@@ -1,10 +1,9 @@
 // A mermaid wants to get ashore: into the civil service. After eight years she passes, and is sent to the ocean bureau.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, bannerPosts, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, makeOverScene, together, touched } from './makeOver.scene.ts';
-import { bannerPosts } from './sceneScore.scene.ts';
 
 const hidden = true;
 const UNDER_SKIRT = 32;

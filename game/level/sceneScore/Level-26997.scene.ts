@@ -3,8 +3,7 @@
 
 import { dot, line, scatter } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { bannerPosts } from './sceneScore.scene.ts';
+import { area, backdrop, bannerPosts, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
 const FOOT = { stands: [0, 0] } as const;

@@ -2,7 +2,7 @@
 // closed doors she learns English, and he has a game in his book.
 
 import { drawUi, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, shadowless, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried } from './sceneScore.scene.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
@@ -38,7 +38,7 @@ const choice = (text: string, color: string, x: number) =>
   group(
     {
       move: area([0, 0]),
-      di: picture(shadowless('icon:white-circle' as never), { size: 150, tint: color }),
+      di: picture('icon:white-circle' as never, { size: 150, tint: color }),
       zi: words(text, { letters: 40, color: '#ffffff', rim: '#4a3558' }),
     },
     { at: [x, -566], size: [150, 150] },

@@ -778,7 +778,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** The story's last words, on a black screen. The picture changes behind them. */
-  protected closeWith(name: LineName<S>, change: () => void): Promise<void> {
+  protected closeWith(name: LineName<S>, change = () => {}): Promise<void> {
     const { text, seconds } = this.table.lines![name]!;
     this.hear(name);
     this.playSound(name);

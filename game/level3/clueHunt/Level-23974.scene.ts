@@ -3,17 +3,7 @@
 
 import { dot, path } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  collage,
-  cover,
-  figure,
-  picture,
-  shadowless,
-  window,
-  words,
-} from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, cover, figure, picture, window, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const porter = person('worker', {
@@ -288,7 +278,7 @@ export default clueHunt({
           '点击她头上的梳子',
         ),
         flies: clue(
-          shadowless('flies'),
+          'flies',
           { at: [250, -250], size: 110, hidden: true },
           '苍蝇',
           '跟着她的苍蝇，都当上爷爷了',

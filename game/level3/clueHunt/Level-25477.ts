@@ -28,7 +28,7 @@ export default class Level25477 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    await this.closeWith('close', () => {});
+    await this.closeWith('close');
     await this.speak('win1');
     this.playAnimation('s3_nvgui', 'flee', false);
     this.playAnimation('lover3', 'plead');

@@ -7,7 +7,6 @@ import { written as letters } from '../../../art/lettering.ts';
 import {
   type Art,
   area,
-  artOf,
   type Bubble,
   button,
   cardRow,
@@ -38,16 +37,13 @@ import type { ChoiceRow, ClueRow, HuntTable, SceneRow } from './ClueHuntLevelBas
 
 type None = Record<never, never>;
 
-/** So high above its own foot a thing throws no shadow on the floor. */
-const IN_THE_AIR = 130;
 /** The thing that strikes whoever has lost, as large as the room allows. */
 export function struckBy(what: Art | PropName) {
-  const thing = artOf(what);
+  const thing = shadowless(what);
   const { width, height } = thing.box();
-  const scale = 520 / Math.max(width, height);
-  return figure(moving({ thing: { what: thing, at: [0, -IN_THE_AIR] } }, { animation: 'strike' }), {
-    at: [0, -300 - IN_THE_AIR * scale],
-    scale,
+  return figure(moving({ thing }, { animation: 'strike' }), {
+    at: [0, -300],
+    scale: 520 / Math.max(width, height),
     loop: false,
   });
 }

@@ -2,7 +2,7 @@
 // groom. When he catches up she plays with him, as she said: cards.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, shadowless, window, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const ROAD = -350;
@@ -130,7 +130,7 @@ export default partInfoScene({
     ),
     carriage: picture('carriage', { stands: [-67, ROAD + 8], scale: 0.95 }),
     inside: window([133, 122], { nvSk: figure(bride, { at: [0, -138], scale: 0.38 }) }, { at: [-50, -136] }),
-    fartSk: picture(shadowless(drawProp('stinkCloud', { color: '#e3dc6a' })), {
+    fartSk: picture(drawProp('stinkCloud', { color: '#e3dc6a' }), {
       at: [110, -245],
       size: 140,
       hidden: true,

@@ -2,7 +2,7 @@
 // When everything runs like new, she shows him that her legs do, too.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, shadowless, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, landing, touched, trayScene } from './partInfo.scene.ts';
 
 const FLOOR = -445;
@@ -119,7 +119,7 @@ export default trayScene({
     brush: picture('icon:toothbrush', { at: [330, -30], size: 80, angle: -45 }),
     cup: picture('cup', { stands: [330, -92], size: 62 }),
     lamp: picture('lamp', LAMP),
-    after_3: picture(shadowless('glow'), { at: [195, -150], size: 200, hidden: true }),
+    after_3: picture('glow', { at: [195, -150], size: 200, hidden: true }),
     ...landing({ dealerSk: figure(dealer, { at: [-290, FLOOR], scale: 0.72 }) }, 19, FLOOR - 20),
     mainSk: figure(robot, { at: [-70, FLOOR + 20], scale: 0.85 }),
     scales: picture('scales', { at: [-70, -435], size: 120 }),
@@ -142,7 +142,7 @@ export default trayScene({
       },
     ),
     fan: picture('fan', { stands: [180, FLOOR], size: 105 }),
-    after_5: picture(shadowless('wind'), { at: [120, -340], size: 80, hidden: true, has: runs('float') }),
+    after_5: picture('wind', { at: [120, -340], size: 80, hidden: true, has: runs('float') }),
     washer: picture('washingMachine', { stands: [310, FLOOR], size: 125 }),
     after_9: picture('bubbles', { at: [350, -300], size: 70, hidden: true, has: runs('float') }),
     clothNode: area([150, 170], { at: [-70, -330] }),

@@ -45,7 +45,7 @@ const post = (place: BackdropName, things: Items, after: Items) =>
     { hidden },
   );
 const ring = (x: number, y: number, size = 110) => ({
-  ring: picture(shadowless('icon:hollow-red-circle'), { at: [x, y], size }),
+  ring: picture('icon:hollow-red-circle', { at: [x, y], size }),
 });
 const says = (text: string, x: number, y: number, letters = 26) =>
   words(text, { letters, color: '#ffffff', rim: '#4a3558' }, { at: [x, y] });
@@ -203,7 +203,7 @@ export default conversation({
             ),
             rabbit: picture(drawProp('rabbit', { mood: 'asleep' }), { stands: [-170, GROUND + 20], size: 100 }),
           },
-          { zzz: picture(shadowless('zzz'), { at: [-110, 10], size: 80 }) },
+          { zzz: picture('zzz', { at: [-110, 10], size: 80 }) },
         ),
         p5: post(
           'ancientStreet',

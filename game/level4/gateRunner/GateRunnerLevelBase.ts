@@ -271,12 +271,12 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
       if (isLast) this.finishItems();
     };
     for (const movement of this.#falling.fall(kinds, { far: this.far, near }, arrives)) this.run(movement);
-    if (this.story.runsOn) this.#clearTheWay();
+    if (this.story.runsOn) this.#clearTheWay('talkRun');
   }
 
-  /** What he has said by now must not hide what he is about to catch. What he says meanwhile is heard to its end. */
-  #clearTheWay(): void {
-    const bubble = this.named('talkRun');
+  /** What has been said by now must not hide what comes. What is said meanwhile is heard to its end. */
+  #clearTheWay(by: string): void {
+    const bubble = this.named(by);
     const words = () => bubble.child('text')?.get(Label)?.text;
     const said = words();
     this.after(HINT_SECONDS, () => {
@@ -355,7 +355,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     const said = this.tell(`${this.curStep}`);
     if (this.story.hintsFirst) return said;
     const bubble = this.table.lines?.[`${this.curStep}`]?.by;
-    if (bubble) this.after(HINT_SECONDS, () => this.setShown(bubble, false));
+    if (bubble) this.#clearTheWay(bubble);
   }
   protected come(seconds: number): void {
     const scale = this.named('wall').scaleX / this._wallFarScale;

@@ -15,7 +15,6 @@ import {
   type Speech,
   type Story,
   saidBy,
-  shadowless,
   story,
   tipRow,
   type WallParts,
@@ -164,7 +163,7 @@ export function seatSwapScene<
       scene: group({ HSlideRole: area([750, 700], { at: [0, -300] }), ...props }),
       wallEnd: area([0, 0], { at: [0, lands] }),
       wall: wall({ at: [0, 270], hidden: true }),
-      guideHand: picture(shadowless('pointer'), { at: [0, ground + 60], size: 110, hidden: true }),
+      guideHand: picture('pointer', { at: [0, ground + 60], size: 110, hidden: true }),
       iconSpriteNodes: pictures(Object.fromEntries(icons)),
     },
   });

@@ -56,16 +56,15 @@ export function swipeWallScene<
     data: dataFor<MakeoverTable>(tables, data),
     game: {
       map1: group(map1),
-      // So high above its own foot it throws no shadow on the floor.
-      shengji: figure(moving({ puff: { what: 'puff', at: [0, -160] } }, { animation: 'pop' }), {
-        at: [0, -1040],
+      shengji: figure(moving({ puff: shadowless('puff') }, { animation: 'pop' }), {
+        at: [0, -560],
         scale: 3,
         hidden: true,
       }),
       scene: group({ HSlideRole: area([750, 760], { at: [0, -280] }) }),
       wallEnd: area([0, 0], { at: [0, -70] }),
       wall: wall({ at: [0, 245], hidden: true }),
-      guideHand: picture(shadowless('pointer'), { at: [0, -420], size: 110, hidden: true }),
+      guideHand: picture('pointer', { at: [0, -420], size: 110, hidden: true }),
       map2: group(map2, { hidden: true }),
       iconSpriteNodes: icons,
     },

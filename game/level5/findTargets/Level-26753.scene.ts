@@ -171,7 +171,7 @@ const CAMPERS = {
 } as const satisfies Readonly<Record<string, Camp>>;
 type Camper = keyof typeof CAMPERS;
 
-const mosquito = shadowless('icon:mosquito');
+const mosquito = 'icon:mosquito';
 const hums = component('NodeAnimation', { size: 6, seconds: 0.7 });
 const biting = (when: 'before' | 'again') =>
   Object.entries<Camp>(CAMPERS).flatMap(([name, { bitten }]) =>

@@ -2,9 +2,19 @@
 // he lost the first one. The sheep has fled from the seat beside the wolf up among the clouds. This time it isn't the rabbit who
 // falls asleep.
 
-import { dot, line, group as moved, oval, rect, repeat } from '../../../art/draw.ts';
+import { line, group as moved, oval, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  figure,
+  group,
+  picture,
+  standee,
+  touched,
+  winkingOwl,
+} from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const kit = (kind: Parameters<typeof animal>[0], scale = 0.36, mood: 'happy' | 'asleep' = 'happy'): Art =>
@@ -30,17 +40,12 @@ const eared = drawing(
     ),
   () => ({ x: -230, y: -170, width: 260, height: 170 }),
 );
-/** The referee sees half of it. */
-const winking = collage(
-  ['icon:owl', 0, 0, 100],
-  [drawing(() => dot(0, 0, 26, '#6d4534') + line('-20,4 0,12 20,4', '#3a241b', 6)), 19.5, 24, 34],
-);
 /** Each spectator, its seat, its name in a tip, and its line about the race. */
 const FANS = {
   eagle: ['icon:eagle', -290, 200, '老鹰', 'man', '上次我在天上，看得最清楚'],
   bat: ['icon:bat', -170, 236, '蝙蝠', 'boy', '几点了，我刚起床'],
   giraffe: ['icon:giraffe', 150, 228, '长颈鹿', 'woman', '前面的别站起来，哦没事'],
-  owl: [winking, 10, 209, '猫头鹰', 'oldMan', '裁判是我，睁只眼闭只眼'],
+  owl: [winkingOwl, 10, 209, '猫头鹰', 'oldMan', '裁判是我，睁只眼闭只眼'],
   elephant: ['icon:elephant', -308, 50, '大象', 'man', '我坐一个位，买了四张票'],
   gorilla: ['icon:gorilla', -192, 70, '大猩猩', 'monster', '加油声我包了'],
   parrot: ['icon:parrot', 300, 190, '鹦鹉', 'girl', '各位观众，各位观众'],

@@ -3,7 +3,7 @@
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
-import { type Art, backdrop, collage, group, picture, words } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, group, picture, winkingOwl, words } from '../../../workshop/kit/index.ts';
 import { board, placing, wordCard } from './placing.scene.ts';
 
 const [ACROSS, DOWN, TOP] = [184, 216, 196];
@@ -23,10 +23,8 @@ const spilt = drawing(
   () => ({ x: 0, y: 0, width: 60, height: 32 }),
 );
 
-const lid = drawing(() => dot(0, 0, 26, '#6d4534') + line('-20,4 0,12 20,4', '#3a241b', 6));
 /** The cat hasn't seen anything. */
 const shutEye = drawing(() => dot(0, 0, 7, '#f3ad61') + line('-5,-1 0,3 5,-1', '#212121', 2.5));
-const winking = collage(['icon:owl', 0, 0, 100], [lid, 19.5, 24, 34]);
 
 const member = <const Id extends number>(id: Id, title: string, who: Art | PropName, name: string, says: string) => {
   const [x, y] = [(((id - 1) % 4) - 1.5) * ACROSS, TOP - Math.floor((id - 1) / 4) * DOWN];
@@ -46,7 +44,7 @@ const member = <const Id extends number>(id: Id, title: string, who: Art | PropN
   };
 };
 const MEMBERS = [
-  member(1, '白班主任', winking, '猫头鹰', '他准时到岗，睁一只闭一只'),
+  member(1, '白班主任', winkingOwl, '猫头鹰', '他准时到岗，睁一只闭一只'),
   member(2, '加急快递', 'icon:snail', '蜗牛', '加急件，明年保证送到'),
   member(3, '卫生组长', 'icon:spider', '蜘蛛', '扫了一上午，墙角全是新网'),
   member(4, '保密科长', 'icon:parrot', '鹦鹉', '保密，保密，咣当，喵，保密'),

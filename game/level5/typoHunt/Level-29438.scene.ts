@@ -2,17 +2,13 @@
 // drops of water off the hotel. His own sign has a fault, too: he can't read, and has
 // copied the next street, as his slips tell when they are put right.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, shadowless, words } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, bannerPosts, figure, picture, shadowless, words } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
-
-/** They carry his banner, and stand on the pavement behind him. */
-const poles = drawing(() => [-234, 216].map(x => rect(x, -660, 18, 660, '#c9824c')).join(''));
 
 const ending = {
   street: picture(backdrop('street', 'evening')),
-  poles: picture(shadowless(poles), { stands: [0, -390] }),
+  poles: bannerPosts([0, 270], 480, -390),
   sign: picture('banner', { at: [0, 325], size: [480, 190] }),
   boast: words('专业写字，从不写措', { letters: 44, color: '#ffe9a8' }, { at: [0, 342] }),
   painter: figure(
