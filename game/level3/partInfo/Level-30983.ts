@@ -3,25 +3,24 @@ import { tween } from '../../../engine/tween.ts';
 import { shuffle } from '../../common/LevelUtils.ts';
 import { LEVEL_WIDTH } from '../../common/window.ts';
 import type scene from './Level-30983.scene.ts';
-import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import { given, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const [RULER, PAPER, SHUTTLECOCK] = [1, 2, 5];
 /** Some of it stands so near to the queue that it has to be carried a little. */
-const carriedTo = <const N extends string>(onto: N, id: number) => ({ id, onto, beyond: 50 }) as const;
-const given = (id: number) => carriedTo('mainNode', id);
+const carried = (id: number) => ({ ...given(id), beyond: 50 }) as const;
 
 /** With each thing that he shows them one or two of the queue remember something better to do. The vendor is the last to run. */
 export default class Level30983 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
-    flexibleRulerBox: given(RULER),
-    paperBox: given(PAPER),
-    masterBox: { ...given(3), ...this.drawn('master'), brings: ['masterSk'] },
-    spearBox: { ...given(4), ...this.drawn('mainSk', 'wuqi') },
-    shuttlecockBox: carriedTo('heroNode', SHUTTLECOCK),
-    mirrorBox: given(6),
-    beadBox: given(7),
-    hammerBox: given(8),
-    knifeBox: given(9),
+    flexibleRulerBox: carried(RULER),
+    paperBox: carried(PAPER),
+    masterBox: { ...carried(3), ...this.drawn('master'), brings: ['masterSk'] },
+    spearBox: { ...carried(4), ...this.drawn('mainSk', 'wuqi') },
+    shuttlecockBox: { ...carried(SHUTTLECOCK), onto: 'heroNode' },
+    mirrorBox: carried(6),
+    beadBox: carried(7),
+    hammerBox: carried(8),
+    knifeBox: carried(9),
     windowBox: { doubleTap: 'window', brings: ['chair', 'master', 'masterBox'] },
     pocketBox: { doubleTap: 'pocket', hides: ['bead'], brings: ['beadBox'], does: () => this.follow('emptied') },
   } as const;
