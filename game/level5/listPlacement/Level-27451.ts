@@ -6,6 +6,9 @@ export default class Level27451 extends ListPlacementLevelBase<typeof scene> {
   protected override praise(_page: number, role: number): void {
     this.setShown(`done_${role}`, true);
   }
-  /** Only the player turns the pages. */
+  /** Only the player turns the pages, and whenever he likes. */
   protected override async turnOn(): Promise<void> {}
+  protected override get isHeard(): boolean {
+    return false;
+  }
 }

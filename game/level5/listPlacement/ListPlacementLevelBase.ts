@@ -405,8 +405,11 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S
     return this.rows.some(row => row.next !== undefined);
   }
   /** Nobody leaves a page that has everything before it has said so. */
+  protected get isHeard(): boolean {
+    return this.#thanking > 0 && this.finished.has(this.page);
+  }
   #lock(): void {
-    this.pageView.locked = this.isInOrder || (this.#thanking > 0 && this.finished.has(this.page));
+    this.pageView.locked = this.isInOrder || this.isHeard;
     this.#showButtons();
   }
 

@@ -11,6 +11,7 @@ const HONEYMOON = 28776;
 const BOAT = 31648;
 const STUDIO = 28867;
 const BATHHOUSE = 28691;
+const PALACE = 27451;
 
 test('whatever is let go over the scene in vain costs a try, and a revive keeps what is placed', async () => {
   const play = async (player: Player) => {
@@ -70,6 +71,16 @@ test('nobody leaves a page that still says that it has everything; then the firs
     throw new Error('seen enough');
   };
   expect((await playThrough(IMMORTALS, 'win', play)).problem).toBe('seen enough');
+});
+
+test('where the pages never turn by themselves, the player can turn them while somebody still speaks', async () => {
+  const play = async (player: Player) => {
+    await player.wait(3);
+    for (const item of ['item1', 'item2'] as const) await player.drag(item, 'ren1');
+    expect([player.sees('done_1'), player.sees('rightBtn')]).toEqual([true, true]);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(PALACE, 'win', play)).problem).toBe('seen enough');
 });
 
 test('where the scene says so, what is dropped beside everybody costs nothing', async () => {
