@@ -150,7 +150,17 @@ export default propBoxScene({
     ren2: visitor(VISITORS[1].who),
     ren3: visitor(VISITORS[2].who),
     ren4: visitor(VISITORS[3].who),
-    jing: figure(person('policeman', { acts: { animation: 'talk' } }), { at: [60, -400], scale: [-0.95, 0.95] }),
+    jing: figure(
+      person('policeman', {
+        acts: {
+          animation: 'talk',
+          at_win: { motion: 'talk', mood: 'shocked' },
+          at_harm: { motion: 'talk', mood: 'worried' },
+          at_complaint: { motion: 'talk', mood: 'angry' },
+        },
+      }),
+      { at: [60, -400], scale: [-0.95, 0.95] },
+    ),
     tang: carried(undefined, { at: [262, -250], size: [120, 140], hidden }),
     ziliao: touched('icon:identification-card', { at: [320, -440], size: 100, hidden }),
     fang: button('video', -165),

@@ -86,7 +86,10 @@ const heiress = person('beauty', {
   color: 'gold',
   hairColor: 'red',
   mood: 'smug',
-  slots: { sign: { icon: 'p-button', at: 'handLeft', size: 90 } },
+  slots: {
+    sign: { icon: 'p-button', at: 'handLeft', size: 90 },
+    second: { icon: 'p-button', at: 'handRight', size: 90 },
+  },
 });
 const mother = person('oldWoman', { mood: 'disgusted', color: 'wine', slots: { necklace: { look: 'necklace' } } });
 /** A bowl that nobody has rinsed. */

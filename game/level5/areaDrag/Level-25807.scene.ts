@@ -282,9 +282,25 @@ export default propBoxScene({
   game: {
     nver: group(
       {
-        before_13: figure(person('girl', { mood: 'hungry' }), { at: [0, -120], scale: 0.5 }),
+        before_13: figure(
+          person('girl', {
+            mood: 'hungry',
+            slots: { after_12: { icon: 'steaming-bowl', at: 'handRight', size: 130, hidden } },
+            acts: { at_12: { motion: 'idle', mood: 'joy' } },
+          }),
+          { at: [0, -120], scale: 0.5 },
+        ),
         after_13: group(
-          { before_14: figure(person('girl', { hair: 'ponytail', color: 'blue' }), { at: [0, -120], scale: 0.6 }) },
+          {
+            before_14: figure(
+              person('girl', {
+                hair: 'ponytail',
+                color: 'blue',
+                slots: { books: { icon: 'books', at: 'handRight', size: 110 } },
+              }),
+              { at: [0, -120], scale: 0.6 },
+            ),
+          },
           { hidden },
         ),
         after_14: figure(person('woman', { hair: 'ponytail', color: 'pink' }), { at: [0, -120], scale: 0.62, hidden }),
