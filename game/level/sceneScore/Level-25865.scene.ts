@@ -170,7 +170,7 @@ export default makeOverScene({
       asks: '想全身都白，得喝身上有黑斑的',
       hides: ['ren'],
       cards: {
-        niunai: ['牛奶', 'milkCarton', '', skin('#ffdcc2', '#ecb48c')],
+        niunai: ['牛奶', 'milkCarton', '', skin('#fff1e8', '#efc9b0')],
         mocha: ['抹茶', 'icon:teacup-without-handle', '', skin('#a9cf8c', '#82ab66')],
         putao: ['葡萄汁', drawProp('glassOfWater', { color: 'purple' }), '', skin('#a98ee0', '#8468c0')],
       },

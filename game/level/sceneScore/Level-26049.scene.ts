@@ -92,11 +92,11 @@ export default makeOverScene({
   vain: { nan: ['nan_talk', '我只会画，长啥样得听她的'] },
   lines: {
     '10001': ['nv_talk', '喂，画家吗，我说啥你就画啥，别改'],
-    win: ['men_talk', '真像照镜子一样'],
-    win2: ['nan_talk', '原来您真长这样'],
-    win3: ['men_talk', '昨天那张不像，把我画成人了'],
-    lose: ['men_talk', '这谁呀，我哪长这样'],
-    lose2: ['nan_talk', '您不是打比方呀'],
+    win: ['men_talk', '真像照镜子'],
+    win2: ['nan_talk', '您真长这样'],
+    win3: ['men_talk', '昨天画成人了'],
+    lose: ['men_talk', '这是谁呀'],
+    lose2: ['nan_talk', '不是打比方呀'],
   },
   steps: [
     {

@@ -47,12 +47,13 @@ const groom = person('groom', {
     dao: { icon: 'kitchen-knife', at: 'handRight', size: 90, hidden: true },
     liulian: { icon: openDurian, at: 'handRight', size: 160, hidden },
     bang: { icon: 'collision', at: 'handLeft', size: 130, hidden },
+    pump: { icon: 'draw:bicyclePump', at: 'handRight', size: 130, hidden },
     hit: { icon: 'collision', at: 'handRight', size: 130, hidden },
   },
   acts: {
     at_1: { motion: 'dance', mood: 'happy' },
     at_2: { motion: 'shout', mood: 'joy' },
-    while_4: { motion: 'push', mood: 'smug', shows: ['bang'] },
+    while_4: { motion: 'push', mood: 'smug', shows: ['bang', 'pump'] },
     at_5: { motion: 'eat', mood: 'love', shows: ['liulian'] },
     at_6: { motion: 'eat', mood: 'joy' },
     at_7: { motion: 'scared', mood: 'shocked' },
@@ -156,7 +157,7 @@ export default renovationScene({
   behind: {
     hall: picture(backdrop('weddingRoom')),
     stairs: picture(stairs, { at: [0, -80] }),
-    after_3: cover({ opacity: 110, hidden }),
+    after_3: cover({ opacity: 80, hidden }),
     guan: picture('lightSwitch', { at: [-330, 335], size: 80 }),
     wanted: picture(wanted, { at: [26, 195] }),
     laopo: figure(wife, placeOf(WIFE)),

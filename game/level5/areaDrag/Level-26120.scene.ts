@@ -146,7 +146,7 @@ export default propBoxScene({
     wish_9: ['talk2', '过了个冬，裙子咋缩水了'],
     wish_10: ['talk1', '穿这身，我妈老远就认出我'],
     late: ['talk1', '我妈喊我回家了'],
-    lose: ['talk1', '姐，您还没收拾好，我妈就到了'],
+    lose: ['talk1', '姐，您还没收拾好，我妈到楼下了'],
     win: ['talk1', '姐，以后我跟您干了'],
     win2: ['talk2', '太好了，明早五点咱下地'],
     win3: ['talk2', '铃铛别摘，牛只认这个响'],
@@ -209,7 +209,7 @@ export default propBoxScene({
       onto: LEFT,
       says: ['talk1', '垫桌脚正好，我家桌子晃'],
     },
-    { id: 2, tips: '拖动车钥匙给小伙子', takes: 'drag2', onto: 'nan1', says: ['talk1', '钥匙上咋写着，拖拉机'] },
+    { id: 2, tips: '拖动车钥匙给小伙子', takes: 'drag2', onto: 'nan1', says: ['talk1', '这车钥匙，咋一股柴油味'] },
     {
       id: 3,
       tips: '下滑箱子，|拖动现金到窗外',
