@@ -3,7 +3,7 @@
 
 import { dot, group as inPlace, line, oval, rect, repeat, scatter } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { type Art, area, backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
@@ -245,11 +245,13 @@ export default placing({
             [
               ['icon:pot-of-food', -270],
               ['icon:steaming-bowl', -164],
-              ['icon:steaming-bowl', 78],
               ['icon:shallow-pan-of-food', 232],
             ] as const
           ).map(([dish, x], i) => [`dish${i}`, picture(dish, { stands: [x, -216], size: 84 })]),
         ),
+        // The pig's own.
+        before_win3: picture('icon:steaming-bowl', { stands: [50, -216], size: 84 }),
+        after_win3: picture(drawProp('bowl', { color: '#f8312f' }), { stands: [50, -216], size: 84, hidden: true }),
       },
       { hidden: true },
     ),
