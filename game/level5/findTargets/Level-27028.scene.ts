@@ -17,8 +17,15 @@ import {
 } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
-const kit = (kind: Parameters<typeof animal>[0], scale = 0.36, mood: 'happy' | 'asleep' = 'happy'): Art =>
-  standee(animal(kind, { mood }), scale);
+/** What some have brought to eat. */
+const SNACKS: { readonly [kind: string]: string } = { bear: 'honey-pot', pig: 'hot-dog' };
+const kit = (kind: Parameters<typeof animal>[0], scale = 0.36, mood: 'happy' | 'asleep' = 'happy'): Art => {
+  const icon = SNACKS[kind];
+  return standee(
+    animal(kind, { mood, ...(icon && { slots: { snack: { icon, at: 'handRight', size: 110 } } }) }),
+    scale,
+  );
+};
 
 /** A wolf under sheep's wool. */
 const woolly = (mood: 'happy' | 'asleep') =>
@@ -60,7 +67,7 @@ const FANS = {
   sheep: [kit('sheep'), 290, -120, '绵羊', 'woman', '能换个座吗'],
   snail: ['icon:snail', -308, -300, '蜗牛', 'oldMan', '去年出发的，刚好赶上'],
   hedgehog: ['icon:hedgehog', -70, -290, '刺猬', 'boy', '身边怎么老是空着'],
-  monkey: [kit('monkey'), 314, -300, '猴子', 'boy', '香蕉皮不是我扔跑道上的'],
+  monkey: [kit('monkey'), 314, -300, '猴子', 'boy', '香蕉都吃完了，还没开跑'],
   frog: [kit('frog'), 224, -300, '青蛙', 'boy', '跳着跑算犯规不'],
   skunk: ['icon:skunk', 80, -290, '臭鼬', 'girl', '我一来，座位就松快了'],
   koala: ['icon:koala', -204, -290, '考拉', 'baby', '到终点叫我'],
