@@ -174,7 +174,7 @@ export default groupPhotoScene({
       takes: { p2: 'nanshaishang' },
       gives: { p2: 'bai' },
       tips: '上滑地上的包，|拖动防晒霜给男人',
-      says: ['p2_talk', '晒成这样，老板还当我发烧'],
+      says: ['p2_talk', '白回来了，这才像在家躺着的'],
     },
     p2_foot: {
       on: ['p2', 'feet', 40, 0],

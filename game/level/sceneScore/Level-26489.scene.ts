@@ -120,7 +120,7 @@ export default groupPhotoScene({
       hides: 'face',
       shows: 'jiegeyanjing2',
       tips: '上滑左边男人的眼睛',
-      says: '昨晚修图修到三点，睁不开',
+      says: '昨晚修图修到三点，刚眯着',
     },
     p1_hand: {
       on: ['p1', 'handLeft'],
@@ -170,7 +170,7 @@ export default groupPhotoScene({
       swipe: 'any',
       hides: 'shouji',
       tips: '滑动中间男人的手机',
-      says: '别催，这局打完就拍',
+      says: '拿走吧，反正又输了',
     },
     p3_kiss: {
       on: ['p3', 'face'],
@@ -198,7 +198,7 @@ export default groupPhotoScene({
       on: ['p3', 'handRight'],
       hides: 'daizi',
       tips: '点击右边男人的购物袋',
-      says: '我妈让顺路买菜，先放着',
+      says: '我妈让顺路买的菜，先藏一下',
     },
   },
   game: {

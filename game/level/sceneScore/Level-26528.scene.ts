@@ -130,7 +130,7 @@ export default groupPhotoScene({
       swipe: 'down',
       hides: 'naicha',
       tips: '下滑中间女孩的奶茶',
-      says: '放下可以，别倒了',
+      says: '先藏好，拍完我接着喝',
     },
     p3_hair: {
       on: ['p3', 'hat'],

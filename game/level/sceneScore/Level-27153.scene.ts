@@ -99,7 +99,7 @@ export default sceneScoreScene({
     { id: 4, tips: '下滑举着的情书', says: ['ju_talk', '她不住这栋？我喊了一晚上'] },
     { id: 5, tips: '拖动保安给吵架的两口子', says: ['chao_talk', '不吵了，让保安评评谁洗碗'] },
     { id: 6, tips: '拖动糖葫芦给打钻的工人', says: ['gong_talk', '嘴里一甜，手就不想动了'] },
-    { id: 7, tips: '右滑卖糖葫芦的人', says: ['ma_talk', '又静了一个，孩子皱起眉头了'] },
+    { id: 7, tips: '右滑卖糖葫芦的人', says: ['ma_talk', '又静了一个，孩子呼噜都停了'] },
     { id: 8, tips: '长按音箱', says: ['wu_talk', '关了也跳，我心里有鼓点'] },
   ],
   game: {

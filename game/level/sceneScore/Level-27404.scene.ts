@@ -104,7 +104,7 @@ export default upgradeContest({
     won_right: ['nan_talk', '门关好，别耽误我学习'],
     few_left: ['nv_talk', '这屋太空，打游戏都有回音'],
     few_right: ['nan_talk', '书太少，五分钟就学完了'],
-    lost_left: ['nv_talk', '屏幕太大，我坐到门外才看全'],
+    lost_left: ['nv_talk', '屏幕太大，看完一行得走三步'],
     lost_right: ['nan_talk', '书太多，我找不着门了'],
     win: ['nv_talk', '队友说英文，我得先背单词'],
     win2: ['nan_talk', '妈，这书它自己会发光'],

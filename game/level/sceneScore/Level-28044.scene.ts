@@ -97,7 +97,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: ['laotou_talk', '他喊没网了，急得直跺脚'],
+      asks: ['laotou_talk', '他喊没网了，脸拉得老长'],
       cards: {
         maoxianzhen: ['毛线针', 'knittingNeedles', '织了八米，够他上一礼拜的网'],
         jiandao: ['剪刀', 'icon:scissors', '网还没有呢，你先剪上了'],
