@@ -26,8 +26,9 @@ const girl = person('woman', {
     futou: { icon: 'draw:sword', at: 'handRight', size: 150, ...hidden },
   },
   acts: {
-    ...Object.fromEntries([1, 2, 3, 4, 5, 6].map(i => [`at_${i}`, { motion: 'happy', mood: 'joy' }] as const)),
-    ...Object.fromEntries([11, 12, 13, 14, 15, 16].map(i => [`at_${i}`, { motion: 'happy', mood: 'joy' }] as const)),
+    // She raises the hand on the side of what she takes.
+    ...Object.fromEntries([3, 5, 11, 12, 14, 16].map(i => [`at_${i}`, { motion: 'holdUpLeft', mood: 'joy' }] as const)),
+    ...Object.fromEntries([1, 2, 4, 6, 13, 15].map(i => [`at_${i}`, { motion: 'holdUp', mood: 'joy' }] as const)),
     brave: { motion: 'holdUp', mood: 'angry' },
     flees: { motion: 'run', mood: 'scared' },
   },

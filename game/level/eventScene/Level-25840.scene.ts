@@ -71,7 +71,7 @@ export default eventScene({
         ['baobiao_talk', '我行，就是那块奶酪能拿走吗'],
       ],
     },
-    { id: 4, tips: '拖动枸杞到饮水机，|拖动水桶给保镖们', says: ['fupo_talk', '喝口枸杞水耳朵就冒烟，不要'] },
+    { id: 4, tips: '拖动枸杞到饮水机，|拖动水桶给保镖们', says: ['fupo_talk', '喝口枸杞水头顶就冒烟，不要'] },
     { id: 5, gone: true, tips: '拖动红绳给保镖们', says: ['fupo_talk', '舌头给绳子打结都不会，不要'] },
     { id: 6, gone: true, tips: '拖动卷尺给保镖们', says: ['fupo_talk', '量完一米三，胡子还是画的'] },
     { id: 7, gone: true, tips: '拖动诗集给保镖们', says: ['fupo_talk', '床前明月光，你哭啥'] },

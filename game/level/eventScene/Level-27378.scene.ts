@@ -121,8 +121,9 @@ export default eventScene({
           slots: {
             ink: { look: 'inkSpots' },
             brush: { icon: 'draw:writingBrush', at: 'handRight', size: 90, ...hidden },
+            painting: { icon: 'draw:scrollPainting', at: 'handLeft', size: 120, ...hidden },
           },
-          acts: { ...acts, found: { motion: 'write', mood: 'wink', shows: ['brush'] } },
+          acts: { ...acts, found: { motion: 'write', mood: 'wink', shows: ['brush', 'painting'] } },
         }),
         p1,
       ),
@@ -130,8 +131,11 @@ export default eventScene({
         person('man', {
           ...heir,
           hair: 'slick',
-          slots: { ears: { look: 'catEarsHat', ...hidden } },
-          acts: { ...acts, found: { motion: 'jump', mood: 'shocked', shows: ['ears'] } },
+          slots: {
+            ears: { look: 'catEarsHat', ...hidden },
+            cat: { icon: 'cat', at: 'beside', size: 150, ...hidden },
+          },
+          acts: { ...acts, found: { motion: 'jump', mood: 'shocked', shows: ['ears', 'cat'] } },
         }),
         p2,
       ),
@@ -155,8 +159,9 @@ export default eventScene({
           slots: {
             pencil: { icon: 'pencil', at: 'face', size: 66, dx: 66, dy: 40 },
             saw: { icon: 'carpentry-saw', at: 'handRight', size: 110, ...hidden },
+            wood: { icon: 'wood', at: 'handLeft', size: 110, ...hidden },
           },
-          acts: { ...acts, found: { motion: 'wipe', mood: 'joy', shows: ['saw'] } },
+          acts: { ...acts, found: { motion: 'wipe', mood: 'joy', shows: ['saw', 'wood'] } },
         }),
         p4,
       ),
@@ -164,8 +169,11 @@ export default eventScene({
         person('man', {
           ...heir,
           hair: 'long',
-          slots: { bow: { look: 'bowHat', ...hidden } },
-          acts: { ...acts, found: { motion: 'shake', mood: 'dizzy', shows: ['bow'] } },
+          slots: {
+            bow: { look: 'bowHat', ...hidden },
+            apple: { icon: 'red-apple', at: 'handRight', size: 90, ...hidden },
+          },
+          acts: { ...acts, found: { motion: 'shake', mood: 'dizzy', shows: ['bow', 'apple'] } },
         }),
         p5,
       ),
@@ -214,8 +222,11 @@ export default eventScene({
         person('man', {
           ...heir,
           hair: 'topknot',
-          slots: { dragon: { icon: 'dragon-face', at: 'face', size: 190, ...hidden } },
-          acts: { ...acts, found: { motion: 'scared', shows: ['dragon'] } },
+          slots: {
+            dragon: { icon: 'dragon-face', at: 'face', size: 190, ...hidden },
+            glaive: { icon: 'draw:glaive', at: 'beside', size: 170, dx: -250, ...hidden },
+          },
+          acts: { ...acts, found: { motion: 'scared', shows: ['dragon', 'glaive'] } },
         }),
         p9,
       ),

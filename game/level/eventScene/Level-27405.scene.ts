@@ -168,8 +168,11 @@ export default eventScene({
       w4: figure(
         person('woman', {
           ...same,
-          slots: { blown: { hair: 'messy', color: 'black', ...hidden } },
-          acts: { found: { motion: 'shake', mood: 'dizzy', shows: ['blown'], hides: ['hair'] }, leaves },
+          slots: {
+            blown: { hair: 'messy', color: 'black', ...hidden },
+            vacuum: { icon: 'draw:vacuum', at: 'beside', size: 150, ...hidden },
+          },
+          acts: { found: { motion: 'shake', mood: 'dizzy', shows: ['blown', 'vacuum'], hides: ['hair'] }, leaves },
         }),
         w4,
       ),
@@ -211,8 +214,11 @@ export default eventScene({
         person('woman', {
           ...same,
           mood: 'worried',
-          slots: { rash: { look: 'spots', ...hidden } },
-          acts: { found: { motion: 'scared', mood: 'sick', shows: ['rash'] }, leaves },
+          slots: {
+            rash: { look: 'spots', ...hidden },
+            sword: { icon: 'draw:peachSword', at: 'beside', size: 150, ...hidden },
+          },
+          acts: { found: { motion: 'scared', mood: 'sick', shows: ['rash', 'sword'] }, leaves },
         }),
         w9,
       ),
