@@ -137,7 +137,7 @@ export default eventScene({
     { id: 6, tips: '拖动奶奶的围巾给孩子', says: ['hai_talk', '哈，红包交出来'] },
     { id: 7, tips: '拖动话筒给孩子', says: ['hai_talk', '给钱我就不唱'] },
     { id: 8, tips: '双击打开房门', says: ['hai_talk', '大伯，伯母问您私房钱呢'] },
-    { id: 9, tips: '双击打开房门，|拖动伯母的扫把给孩子', says: ['hai_talk', '地扫好了，扫出三叔两张彩票'] },
+    { id: 9, tips: '双击打开房门，|拖动伯母的扫把给孩子', says: ['hai_talk', '地扫好了，三叔藏的彩票我可没说'] },
     { id: 10, tips: '拖动鞭炮给孩子', says: ['hai_talk', '这鞭炮插电的，没红包它不停'] },
   ],
   vain: {

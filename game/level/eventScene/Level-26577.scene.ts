@@ -109,7 +109,7 @@ export default eventScene({
       { id: 1, tips: '拖动扫把给女人', says: ['nv_talk', '扫完了，风你别来'] },
       { id: 2, tips: '拖动水管到枯萎的花', says: ['nv_talk', '喝慢点，又没人跟你抢'] },
       { id: 3, tips: '拖动车轮、坐垫和车铃到自行车', says: ['nv_talk', '装好了，还多出来三颗螺丝'] },
-      { id: 6, tips: '拖动湿衣服到晾衣架', says: ['nv_talk', '晾上了，天马上要下雨'] },
+      { id: 6, tips: '拖动湿衣服到晾衣架', says: ['nv_talk', '晾上了，它比我先歇着'] },
       { id: 7, tips: '拖动垃圾到垃圾桶', says: ['nv_talk', '他说这是留着有用的'] },
       { id: 8, tips: '左滑丈夫脸上的报纸', says: ['nan_talk', '我没睡，我在指挥'] },
     ]),
@@ -181,6 +181,14 @@ export default eventScene({
         che_cheling: picture('bicycleBell', { at: [72, 62], size: 56, hidden: true }),
       },
       { at: [205, -330] },
+    ),
+    after_3: group(
+      {
+        ding1: picture('icon:nut-and-bolt', { at: [294, -532], size: 36 }),
+        ding2: picture('icon:nut-and-bolt', { at: [348, -534], size: 36, angle: 70 }),
+        ding3: picture('icon:nut-and-bolt', { at: [324, -484], size: 36, angle: -40 }),
+      },
+      { hidden: true },
     ),
     nv: figure(woman, { at: [20, GROUND], scale: 0.76 }),
     nv_box: area([150, 420], { at: [20, -130] }),
