@@ -34,6 +34,7 @@ const sister = person('woman', {
     at_4: has('smug', 'pill'),
     at_5: has('happy', 'herb'),
     at_6: has('shocked'),
+    at_6_2: has('joy'),
     at_7: has('joy'),
     at_9: has('shocked'),
   },
@@ -43,7 +44,7 @@ const free = person('woman', {
   wears: 'tshirt',
   color: 'yellow',
   mood: 'smug',
-  slots: { tool: { icon: 'draw:shovel', at: 'handRight', size: 260 } },
+  slots: { tool: { icon: 'draw:shovel', at: 'handRight', size: 180 } },
 });
 const brother = person('boy', {
   wears: 'shorts',
@@ -231,6 +232,6 @@ export default eventScene({
     she_box: carried('icon:snake', { at: [-20, -595], size: 110 }),
     qingcao: carried('grass', { at: [150, -595], size: 100 }),
     canshu_box: carried('icon:hamster', { at: [-255, -352], size: 88 }),
-    after_leaves: group({ tie_chan: carried('shovel', { at: [-150, -300], size: 80, reach: [100, 200] }) }, hidden),
+    after_leaves: group({ tie_chan: carried('shovel', { at: [-150, -300], size: 150, reach: [150, 200] }) }, hidden),
   },
 });

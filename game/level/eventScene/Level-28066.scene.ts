@@ -30,6 +30,7 @@ const woman = person('woman', {
     pao: { icon: 'draw:bubbles', at: 'head', size: 160, dx: -70, dy: 10, hidden },
     mo: { icon: 'draw:foam', at: 'chest', size: 240, hidden },
     qiu: holds('balloon', 190),
+    after_caught: { look: 'wet', hidden },
     dian: { icon: 'draw:spark', at: 'head', size: 230, dy: 60, hidden },
   },
   acts: {

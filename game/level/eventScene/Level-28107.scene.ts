@@ -15,7 +15,7 @@ const COSTUMES = {
   c4: { look: 'thiefMask', color: 'sky', hidden: true },
   c5: { icon: 'sunflower', at: 'face', size: 320, z: 5, hidden: true },
   c6: { icon: 'airplane', at: 'handLeft', size: 150, hidden: true },
-  c7: { wear: 'evening', color: 'red', hidden: true },
+  c7: { wear: 'evening', color: 'red', print: 'stripes', printColor: '#c93a55', hidden: true },
   c8: { icon: 'draw:moon', at: 'handRight', size: 130, dy: 25, hidden: true },
   c10: { icon: 'takeout-box', at: 'head', size: 150, dy: 20, hidden: true },
   c9: { icon: 'yarn', at: 'behind', size: 300, dy: -70, hidden: true },
@@ -42,6 +42,7 @@ const guest = (
       waits: { motion: 'idle' },
       shows: { motion: 'dance', mood: 'joy' },
       walks: { motion: 'walk', mood: 'smug' },
+      at_late: { motion: 'idle', mood: 'sad' },
     },
   });
 const doorman = person('boss', {

@@ -40,7 +40,7 @@ const granny = person('oldWoman', {
   },
   acts: {
     animation: { motion: 'still', mood: 'asleep', shows: ['1bingkuai'] },
-    cold: { motion: 'shake', mood: 'cold' },
+    cold: { motion: 'shake', mood: 'sad' },
     a1: { motion: 'still', mood: 'asleep', shows: ['1bingkuai', 'wound'] },
     a2: { motion: 'shake', mood: 'sad', shows: ['wound'] },
     a3: { motion: 'scared', mood: 'worried' },

@@ -187,7 +187,7 @@ export default propBoxScene({
     after_win: group(
       {
         on: picture(drawProp('television', { on: 1 }), { size: 270 }),
-        after_win2: words('最高分 999999', { letters: 30, color: '#ffffff' }, { at: [0, 58], hidden }),
+        after_win2: words('最高分 999999', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 58], hidden }),
       },
       { at: [0, 245], hidden },
     ),

@@ -212,7 +212,13 @@ export default propBoxScene({
       {
         before_3: picture(drawProp('toilet', { open: 1, full: 1 }), { size: 120 }),
         after_3: picture(drawProp('toilet', { open: 1 }), { size: 120, hidden }),
-        after_13: picture('stinkCloud', { at: [0, 80], size: 110, hidden }),
+        after_13: group(
+          {
+            lian: picture(drawProp('curtains', { color: 'purple' }), { at: [0, 22], size: 62 }),
+            chou: picture('stinkCloud', { at: [0, 80], size: 110 }),
+          },
+          { hidden },
+        ),
       },
       { at: [-315, -190], size: [120, 140] },
     ),
@@ -240,7 +246,7 @@ export default propBoxScene({
       { at: [-65, -380] },
       {
         after_10: picture('icon:watermelon', { at: [-85, -15], size: 74, hidden }),
-        after_pen: picture('basin', { at: [-85, -50], size: 130, hidden }),
+        after_pen: picture(drawProp('basin', { full: 1 }), { at: [-85, -50], size: 130, hidden }),
       },
     ),
     after_win3: group(
@@ -263,7 +269,7 @@ export default propBoxScene({
       chuaizi: ['icon:plunger', '马桶吸'],
       shuitong: ['icon:bucket', '水桶'],
       chatou: ['icon:electric-plug', '插头'],
-      pen: ['basin', '盆'],
+      pen: [drawProp('basin', { full: 1 }), '盆'],
     }),
   },
 });

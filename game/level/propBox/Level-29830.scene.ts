@@ -110,7 +110,7 @@ export default propBoxScene({
       behind: 'phone',
       says: '我妈喊吃饭，先走一步',
       acts: ['happy', 'phone'],
-      has: held('mobile-phone', 90),
+      has: held('draw:phone', 90),
       back: '吃完了，咱接着聊',
     },
     {
@@ -215,7 +215,13 @@ export default propBoxScene({
     after_win2: picture('icon:tulip', { at: [60, -300], size: 120, hidden }),
     while_8: picture('slippers', { at: [290, -440], size: 80, hidden }),
     while_2: picture('stone', { at: [300, -400], size: 90, hidden }),
-    while_5: picture('rain', { at: [190, -60], size: 240, hidden }),
+    while_5: group(
+      {
+        yu: picture('rain', { at: [190, -60], size: 240 }),
+        wuyun: picture(drawProp('cloud', { dark: 1 }), { at: [190, 85], size: 210 }),
+      },
+      { hidden },
+    ),
     while_9: cover({ opacity: 130, hidden }),
     list: onShelf({
       binggun: ['popsicle', '冰棍'],

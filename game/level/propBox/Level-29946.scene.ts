@@ -196,7 +196,7 @@ export default propBoxScene({
       takes: 'pai',
       says: '许愿牌，我去挂树上',
       acts: ['happy', 'pray'],
-      has: held('tanabata-tree', 110),
+      has: held('label', 110),
       back: '我许愿，有人能看见我',
     },
     {
@@ -224,7 +224,7 @@ export default propBoxScene({
       tips: '拖动椅子到女孩身边',
       takes: 'yizi',
       says: '坐不住，老往上飘，我去走走',
-      acts: { motion: 'still', mood: 'worried', pose: 'sit' },
+      acts: { motion: 'float', mood: 'worried', pose: 'sit' },
       back: '走了一圈，脚没沾过地',
     },
     {
@@ -262,7 +262,7 @@ export default propBoxScene({
     list: onShelf({
       shitou: ['stone', '石头'],
       chuizi: ['icon:hammer', '锤子'],
-      pai: ['icon:tanabata-tree', '许愿牌'],
+      pai: ['icon:label', '许愿牌'],
       hua: ['icon:blossom', '菊花'],
       huoji: ['lighter', '打火机'],
       yizi: ['chair', '椅子'],

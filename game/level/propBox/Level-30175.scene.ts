@@ -17,6 +17,7 @@ const woman = person('woman', {
   wears: 'pyjamas',
   hair: 'long',
   mood: 'happy',
+  slots: { after_gone_8: { look: 'facePaint', color: 'white', hidden } },
   acts: { at_lose: { motion: 'scared', mood: 'shocked' } },
 });
 const thief = person('thief', {
@@ -187,7 +188,7 @@ export default propBoxScene({
       takes: 'yupao',
       says: '这浴袍谁穿过，我去换一件',
       acts: ['disgusted', 'no'],
-      has: { wear: 'robe', color: 'white' },
+      has: { wear: 'robe', color: 'white', trim: '#d8d4e6' },
       back: '换了，一穿白的就有人跑',
     },
     {
@@ -235,6 +236,7 @@ export default propBoxScene({
     before_win: group({ before_lose: curtain([-152, -145], 156) }),
     after_win: group({ open: curtain(DRAWN, 60) }, { hidden }),
     after_lose: group({ open: curtain(DRAWN, 60) }, { hidden }),
+    after_12: picture('puddle', { at: [75, -432], size: 190, hidden }),
     ...ghostFrom('win2', woman, { at: HER, scale: 0.98 }),
     after_win3: figure(dead, { at: [30, -400], scale: 0.8, hidden }),
     list: onShelf({

@@ -152,6 +152,7 @@ export default propBoxScene({
       id: 1,
       tips: '点击柜子，|拖动仙丹给排队的人',
       takes: 'xiandan',
+      gone: true,
       says: '吃下去了，魔气从后面走了，噗',
       acts: ['shy', 'eat'],
       next: clean,
@@ -171,7 +172,7 @@ export default propBoxScene({
       takes: 'zhu',
       says: '吸干净了，珠子咋还往师父那儿滚',
       acts: ['joy', 'still'],
-      has: held('crystal-ball', 100),
+      has: { icon: 'crystal-ball', at: 'handLeft', size: 100 },
       next: clean,
     },
     {
@@ -247,7 +248,7 @@ export default propBoxScene({
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
     dan: picture('elixir', { at: [-140, -260], size: 60, hidden }),
     lu: picture('cauldron', { stands: [-140, -330], size: 130 }),
-    while_11: picture('smoke', { at: [40, 30], size: 330, hidden }),
+    while_11: picture('smoke', { at: [40, 30], size: 330, tint: '#6a6078', hidden }),
     roleLayer: queue(
       PEOPLE.map(who =>
         person(who, {

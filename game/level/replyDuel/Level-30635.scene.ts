@@ -7,9 +7,10 @@ import { leftTalk, ON_LEFT } from './replyDuel.scene.ts';
 
 const ACTS = {
   shuohua: 'talk',
-  haipa: { motion: 'scared', mood: 'scared', seconds: 1, loop: false },
+  haipa: { motion: 'scared', mood: 'scared' },
   zou: 'walk',
   shengqi: { motion: 'argue', mood: 'angry' },
+  at_win: { motion: 'argue', mood: 'angry' },
   at_win3: { motion: 'happy', mood: 'joy' },
 } as const;
 /** The first one stands before him, and the others so far apart that everybody's thing is seen to be his own. */

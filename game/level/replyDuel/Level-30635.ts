@@ -31,7 +31,8 @@ export default class Level30635 extends ReplyDuelLevel<typeof scene> {
   }
   protected override async chooseWrong(): Promise<void> {
     this.playAnimation('boy', 'gongji');
-    await this.act('haipa', this.visitor?.get(Skeleton));
+    this.visitor?.get(Skeleton)?.play('haipa'); // until a revive
+    await this.wait(1);
     this.playAnimation('boy', 'daiji');
   }
 

@@ -176,9 +176,14 @@ export default conversation({
           ...STRUCK,
           hat: { look: 'captainHat' },
           patch: { look: 'eyepatch' },
-          chanzi: { icon: 'draw:shovel', at: 'handRight', size: 190, hidden: true },
+          chanzi: { icon: 'draw:shovel', at: 'handRight', size: 105, turn: 110, hidden: true },
         },
-        acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' }, fei: { motion: 'float', mood: 'joy' } },
+        acts: {
+            ...DUEL,
+            animation3: { motion: 'cry', mood: 'cry' },
+            at_1104: { motion: 'write', mood: 'joy' }, // digs
+            fei: { motion: 'float', mood: 'joy' },
+          },
       }),
       { at: [-190, -440], scale: 1.36 },
     ),

@@ -186,8 +186,8 @@ export default conversation({
         person('oldMan', {
           ...idle,
           slots: {
-            broom: { icon: 'broom', at: 'handLeft', size: 140 },
-            guo: { icon: 'red-apple', at: 'handRight', size: 76 },
+            broom: { icon: 'broom', at: 'handRight', size: 140 },
+            guo: { icon: 'red-apple', at: 'handLeft', size: 76 },
           },
         }),
         {

@@ -16,6 +16,9 @@ const PUFFER = {
   loose: 1.4,
 } as const;
 
+/** Buttoned up. */
+const COAT = { color: 'brown', length: 0.45, gap: -1 } as const;
+
 const teacher = person('teacher', {
   wears: 'nothing',
   mood: 'worried',
@@ -31,6 +34,7 @@ const teacher = person('teacher', {
     sneaks: { motion: 'sneak', mood: 'smug' },
     snores: { motion: 'sleep', mood: 'asleep', shows: ['zz'] },
     shy: { motion: 'idle', mood: 'shy' },
+    tired: { motion: 'idle', mood: 'sleepy' },
     raises: { motion: 'wave', mood: 'happy' },
   },
 });
@@ -42,7 +46,7 @@ const THINGS = {
   kuzi2: outfit('trousers', { color: 'black' }),
   xiezi1: drawProp('icon:flat-shoe'),
   xiezi2: drawProp('icon:high-heeled-shoe'),
-  dayi: outfit('coat', { color: 'brown', length: 0.45 }),
+  dayi: outfit('coat', COAT),
   majia: outfit('top', { color: 'green', sleeve: 'none' }),
   shoutao: drawProp('icon:gloves'),
   baowenbei: drawProp('thermos'),
@@ -141,7 +145,7 @@ export default makeOverScene({
     {
       asks: '早饭没吃，肚子老叫，还怕热',
       cards: {
-        dayi: ['大衣', THINGS.dayi, '裹严了，叫破天也听不见', { wear: 'coat', color: 'brown', length: 0.45 }],
+        dayi: ['大衣', THINGS.dayi, '裹严了，叫破天也听不见', { wear: 'coat', ...COAT }],
         majia: ['马甲', THINGS.majia, '捂不住，全班都听见它点菜了', { wear: 'top', color: 'green', sleeve: 'none' }],
       },
     },
@@ -202,6 +206,7 @@ export default makeOverScene({
     ...Object.fromEntries(PAIRS.map((_, i) => [i + 1, { nan: offers(i) }])),
     right: { nv: 'glad', nan: 'nods' },
     wrong: { nv: 'loud', nan: 'covers' },
+    maozi: { nv: 'tired' },
     win: { jia: false, nan: false, kao: true, nv: 'snores' },
     win2: { xue1: 'looks' },
     lose: { jia: false, nan: false, kao: true, nv: 'shy', xue1: 'looks' },

@@ -230,7 +230,7 @@ export default makeOverScene({
     shui: picture('icon:sweat-droplets', { at: [80, -20], size: 120, has: [ripples] }),
     xian: picture(string('#7a86a8', 4), { at: [160, 64] }),
     lan: picture(string('#2f6bff', 8), { at: [160, 64], hidden }),
-    yuSk: figure(fish, { at: [190, -200], scale: 3 }),
+    yuSk: figure(fish, { at: [230, -223], scale: 4.1 }),
     jin0: picture(bitten('#f5b52e'), { at: [76, -132], hidden }),
     cao: picture(bitten('#a8743f'), { at: [76, -132], hidden }),
     ma: picture('plank', { at: [-190, -360], size: 330 }),
