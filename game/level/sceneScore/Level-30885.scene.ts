@@ -63,7 +63,7 @@ const fish = moving(
     // It loves gold, and eats greens.
     lian: { what: 'necklace', at: [-16, -6], scale: 0.28 },
     cai: { what: drawProp('icon:leafy-green'), at: [-41, -17], scale: 0.2 },
-    gan: { what: 'fishingRod', at: [26, -30], scale: 0.17, hidden },
+    gan: { what: 'fishingRod', at: [20, -24], scale: 0.12, hidden },
     qian: { what: toothpick, at: [-50, -22], scale: 0.22, hidden },
     xiangji: { what: drawProp('icon:camera'), at: [-18, -12], scale: 0.3, hidden },
   },
@@ -223,7 +223,7 @@ export default makeOverScene({
     win: { xian: false, lan: false, shui: false, yuSk: { x: 190, y: -300 }, nan: 'ying' },
     win2: { yuSk: 'shuai' },
     win3: { nan: 'dai', yuSk: 'pai' },
-    lose: { xian: false, lan: false, jin0: false, cao: false, shui: false, yuSk: { x: 560 } },
+    lose: { xian: false, lan: false, jin0: false, cao: false, shui: false, yuSk: { x: 640 } },
   },
   game: {
     lake: picture(backdrop('lakeside')),
