@@ -179,11 +179,11 @@ export default conversation({
           chanzi: { icon: 'draw:shovel', at: 'handRight', size: 105, turn: 110, hidden: true },
         },
         acts: {
-            ...DUEL,
-            animation3: { motion: 'cry', mood: 'cry' },
-            at_1104: { motion: 'write', mood: 'joy' }, // digs
-            fei: { motion: 'float', mood: 'joy' },
-          },
+          ...DUEL,
+          animation3: { motion: 'cry', mood: 'cry' },
+          at_1104: { motion: 'write', mood: 'joy' }, // digs
+          fei: { motion: 'float', mood: 'joy' },
+        },
       }),
       { at: [-190, -440], scale: 1.36 },
     ),
