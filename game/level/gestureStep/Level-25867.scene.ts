@@ -68,6 +68,7 @@ const nv = person('woman', {
     at_8: { motion: 'handsOnHips', mood: 'smug' },
     at_11: { motion: 'crossArms', mood: 'smug' },
     at_12: { motion: 'phone', mood: 'happy', shows: ['ji'] },
+    at_20: { motion: 'scared', mood: 'shocked' },
   },
 });
 const baby = person('baby', {
