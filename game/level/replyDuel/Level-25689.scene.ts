@@ -138,7 +138,14 @@ export default conversation({
         hair: 'bob',
         slots: { bags: { look: 'eyeBags' } },
         // Whoever argues so badly has her faint.
-        acts: { ...ARGUES, animation3: AT_PEACE, animation4: BEATEN, at_lose: BEATEN, at_win2: BEATEN },
+        acts: {
+          ...ARGUES,
+          animation3: AT_PEACE,
+          animation4: BEATEN,
+          while_wrong: { motion: 'handsOnHips', mood: 'angry' },
+          at_lose: BEATEN,
+          at_win2: BEATEN,
+        },
       }),
       ON_RIGHT,
     ),

@@ -37,7 +37,7 @@ export default conversation({
     win: ['zei4_talk', '妈，再抢五分钟，就五分钟'],
     win2: ['ma_talk', '作业没写完，还敢抢银行'],
   },
-  faces: { '801_1': 'angry' },
+  faces: { 4: 'scared', 6: 'worried', '801_1': 'angry' },
   steps: [
     {
       asks: '给我准备一辆车，马上',
@@ -125,10 +125,13 @@ export default conversation({
       opacity: 85,
       tint: '#3a2b4d',
     }),
-    jing: figure(person('policeman', { acts: { ...TALKS, at_lose: { motion: 'still', mood: 'shocked' } } }), {
-      at: [-235, -465],
-      scale: 0.98,
-    }),
+    jing: figure(
+      person('policeman', {
+        slots: { tuoxie: { icon: 'draw:slippers', at: 'handLeft', size: 90 } },
+        acts: { ...TALKS, at_lose: { motion: 'still', mood: 'shocked' } },
+      }),
+      { at: [-235, -465], scale: 0.98 },
+    ),
     before_701_1: picture('door', { stands: [-245, -480], size: 300 }),
     before_lose: group({
       zei: figure(

@@ -60,6 +60,8 @@ const bones = drawing(
     shape('-36,0 -60,-17,0.4 -54,0 -60,17,0.4', '#cfc8de'),
 );
 
+const whisker = drawing(() => line('-38,10 0,-8 38,2', '#41438a', 5));
+
 // ---- tonight everybody is one --------------------------------------------------------------------
 
 const EARS = { look: 'catEarsHat', color: 'orange' } as const;
@@ -162,7 +164,7 @@ export default conversation({
       ],
     },
     {
-      asks: '枕头上这根胡子，谁掉的',
+      asks: '被子上这根胡子，谁掉的',
       replies: [
         ['你掉的', '你掉的，老公你太操心了'],
         ['我掉的', '我掉的', '你把脸转过来，胡子呢'],
@@ -226,6 +228,7 @@ export default conversation({
       mao_box: carried(cat, { at: [0, -215], size: 190, hidden }),
       beizi_box: picture(drawProp('bed', { full: true }), BED, {
         click: area([0, 0]),
+        xu: picture(whisker, { at: [-50, 36] }),
         wei: picture(tail, {
           at: [118, -20],
           size: 90,

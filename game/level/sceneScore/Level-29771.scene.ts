@@ -86,11 +86,11 @@ const singer = person('man', {
   hair: 'messy',
   hairColor: 'blonde',
   color: 'black',
-  slots: { mai: { icon: 'microphone', at: 'handLeft', size: 90 } },
+  slots: { mai: { icon: 'microphone', at: 'handRight', size: 90 } },
   acts: {
     ...goes,
     animation: { motion: 'talk', mood: 'love' },
-    shi: { motion: 'still', mood: 'shocked', hides: ['mai'] },
+    shi: { motion: 'still', mood: 'shocked' },
   },
 });
 const bandit = (color: 'black' | 'purple') =>
@@ -382,6 +382,8 @@ export default makeOverScene({
     '10005': { kaichang1: false, kaichang2: true },
     '10006': { nan2: 'pao' },
     ...backAgain,
+    // However it ends, it ends there.
+    scene2: { nan: HERE, kaichang2: false, daojia: true },
     qingshu_2: { ren1: 'pao' },
     qiubang_2: { ren1: 'ti', nan: KICKED },
     shitou_2: { ren1: 'ti', nan: KICKED },
@@ -415,7 +417,7 @@ export default makeOverScene({
     home2: { ba: true, nan3: 'ding' },
     home3: { nan3: 'gui' },
     home4: { nv3: 'xiao', ba: 'zhi' },
-    lose: { kaichang2: false, daojia: true, nv3: 'xiao', nan: HERE },
+    lose: { nv3: 'xiao', nan: HERE },
     lose2: { nan3: 'ding' },
   },
   game: {

@@ -28,7 +28,7 @@ export default class Level29771 extends MakeOverLevelBase<typeof scene> {
   /** Once more they are on their way, and then at her door. */
   protected override async winAnim(): Promise<void> {
     await this.showTransition(() => {
-      this.hide('kaichang2');
+      this.hide('daojia');
       this.show('louxia', 'scene0');
     });
     await this.tell('near');

@@ -7,13 +7,17 @@ import { area, backdrop, figure, group, picture, SHOWS_COUNT, words } from '../.
 import { endlessWay, runScene } from './run.scene.ts';
 
 const hidden = true;
-const driver = (view: 'front' | 'back') =>
+const VEST = { sleeve: 'none', neck: 'strap', color: 'yellow' } as const;
+/** As he arrives. */
+const LIGHT = { clothes: { wear: 'jeans' }, beixin: { wear: 'top', ...VEST } } as const;
+const driver = (view: 'front' | 'back', slots = {}) =>
   person('man', {
     view,
     hair: 'spiky',
     wears: 'hoodie',
     color: 'orange',
     mood: 'happy',
+    slots,
     acts: { runs: { motion: 'drive' }, at_won_3: { motion: 'laugh', mood: 'joy' } },
   });
 const father = (view: 'front' | 'left') =>
@@ -69,7 +73,6 @@ const bench = drawing(
   () => ({ x: 0, y: 0, width: 350, height: 170 }),
 );
 const LEATHERS = { color: 'navy' } as const;
-const VEST = { sleeve: 'none', neck: 'strap', color: 'yellow' } as const;
 
 export default runScene({
   id: 28047,
@@ -226,7 +229,7 @@ export default runScene({
     ma2: figure(happy, { at: [-200, -480] }),
     ba2: figure(father('front'), { at: [0, -480] }),
     hai: figure(baby, { at: [-200, -330], scale: 0.75 }),
-    si2: figure(driver('front'), { at: [215, -480] }),
+    si2: figure(driver('front', LIGHT), { at: [215, -480] }),
   },
   // He stands before an empty bed. Behind him they are on their way home.
   lost: {
@@ -237,7 +240,8 @@ export default runScene({
       {
         ma3: figure(happy, { at: [190, -450], scale: 0.85 }),
         hai3: figure(baby, { at: [190, -320], scale: 0.64 }),
-        si3: figure(driver('front'), { at: [315, -450], scale: 0.85 }),
+        before_3_1: figure(driver('front'), { at: [315, -450], scale: 0.85 }),
+        after_3_1: figure(driver('front', LIGHT), { at: [315, -450], scale: 0.85, hidden }),
       },
       { hidden },
     ),

@@ -39,7 +39,7 @@ const woman = person('woman', {
   mood: 'happy',
   slots: { he: { icon: 'takeout-box', at: 'handRight', size: 90, hidden: true } },
   acts: {
-    at_open_2: { motion: 'haunt', mood: 'bored' },
+    at_open_2: { motion: 'haunt', mood: 'bored', shows: ['he'] },
     runs: { motion: 'haunt', mood: 'hungry' },
     at_won: { motion: 'lookAround', mood: 'shocked' },
     at_won_3: { motion: 'idle', mood: 'shy' },

@@ -23,6 +23,9 @@ const ice = drawing(
   () => ({ x: 0, y: 0, width: 460, height: 120 }),
 );
 
+/** From the cold. */
+const redNose = drawing(() => dot(0, 0, 8, '#f27482'));
+
 const snowfall = drawing(
   () => repeat(90, i => dot(((i * 0.7549) % 1) * 750, ((i * 0.5698) % 1) * 1000, 3 + (i % 4) * 1.6, '#ffffff')),
   () => ({ x: 0, y: 0, width: 750, height: 1000 }),
@@ -47,9 +50,10 @@ const consort = person('consort', {
   },
 });
 const maid = person('servant', {
-  slots: { lu: { look: 'scarf', color: 'red' } },
+  slots: { lu: { look: 'scarf', color: 'red' }, jian: { icon: 'scissors', at: 'handLeft', size: 90, hidden: true } },
   acts: {
     at_start_2: { motion: 'talk', mood: 'happy' },
+    at_hint_8: { motion: 'idle', mood: 'happy', shows: ['jian'] },
     at_right: { motion: 'clap', mood: 'joy' },
     at_wrong: { motion: 'coverEyes', mood: 'worried' },
     at_won_2: { motion: 'push', mood: 'worried' },
@@ -164,7 +168,11 @@ export default dressUpScene({
         '梅花妆',
         'compact',
         '鼻子冻红了，正好配套',
-        [{ look: 'makeup' }, { icon: 'cherry-blossom', at: 'face', size: 20, dy: -42, z: 79 }],
+        [
+          { look: 'makeup' },
+          { icon: 'cherry-blossom', at: 'face', size: 20, dy: -42, z: 79 },
+          { icon: redNose, at: 'face', size: 12, dy: 14, z: 79 },
+        ],
       ],
       right: ['大花脸', 'demonMask', '皇上下座喊了声大王', { look: 'facePaint' }],
       answer: 'left',

@@ -105,7 +105,7 @@ export default dressUpScene({
     },
     {
       asks: ['gui_talk', '兄弟，你说我吓不吓人'],
-      left: ['灯都吓灭了', 'icon:light-bulb', '吓人，灯泡都让你吓灭了'],
+      left: ['头发吓竖了', 'head', '吓人，头发都让你吓竖了'],
       right: ['没我妈吓人', 'icon:straight-ruler', '还行吧，没我妈看成绩单吓人'],
       answer: 'left',
     },

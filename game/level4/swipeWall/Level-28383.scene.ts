@@ -81,7 +81,12 @@ const doctor = person('doctor', {
   },
 });
 const wife = person('oldWoman', {
-  acts: { at_won_2: { motion: 'give', mood: 'happy' }, at_won_3: { motion: 'angry', mood: 'angry' } },
+  acts: {
+    at_won_2: { motion: 'give', mood: 'happy' },
+    at_won_3: { motion: 'angry', mood: 'angry' },
+    at_lost: { motion: 'still', mood: 'shocked' },
+    at_lost_2: { motion: 'still', mood: 'worried' },
+  },
 });
 
 export default dressUpScene({
@@ -161,7 +166,7 @@ export default dressUpScene({
     {
       asks: '胳膊滋滋往外喷，跟水管子似的',
       hides: ['lou'],
-      left: ['橡皮筋', 'hairTie', '扎紧了，还打了个蝴蝶结', { icon: 'draw:hairTie', at: 'handLeft', size: 70 }],
+      left: ['橡皮筋', 'hairTie', '扎紧了，像戴了个手镯', { icon: 'draw:hairTie', at: 'handLeft', size: 70 }],
       right: ['补血汤', 'soup', '喝多少，喷多少，墙都补了', { icon: 'draw:leak', at: 'handLeft', size: 180 }],
       answer: 'left',
     },
