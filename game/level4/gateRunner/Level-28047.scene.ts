@@ -231,7 +231,7 @@ export default runScene({
     hai: figure(baby, { at: [-200, -330], scale: 0.75 }),
     si2: figure(driver('front', LIGHT), { at: [215, -480] }),
   },
-  // He stands before an empty bed. Behind him they are on their way home.
+  // He stands before an empty bed. Behind him she and the child are on their way home.
   lost: {
     ward3: picture(backdrop('hospital')),
     chuang: picture('bed', { stands: [-200, -420], scale: 1 }),
@@ -240,8 +240,6 @@ export default runScene({
       {
         ma3: figure(happy, { at: [190, -450], scale: 0.85 }),
         hai3: figure(baby, { at: [190, -320], scale: 0.64 }),
-        before_3_1: figure(driver('front'), { at: [315, -450], scale: 0.85 }),
-        after_3_1: figure(driver('front', LIGHT), { at: [315, -450], scale: 0.85, hidden }),
       },
       { hidden },
     ),

@@ -72,7 +72,7 @@ const guard = person('scholar', {
 });
 const runner = person('scholar', {
   color: 'orange',
-  slots: { cai: { icon: 'steaming-bowl', at: 'handRight', size: 90 }, ...STRUCK },
+  slots: { cai: { icon: 'steaming-bowl', at: 'handRight', size: 140 }, ...STRUCK },
   acts: ALLY,
 });
 const dowager = person('oldWoman', {
