@@ -101,7 +101,7 @@ export default makeOverScene({
     {
       asks: ['nv_talk', '小明走去小红家，要几分钟'],
       cards: {
-        tuoxie: ['拖鞋', 'slippers', '不去，我连鞋都没换', held('draw:slippers')],
+        tuoxie: ['拖鞋', 'slippers', '不去，我拖鞋都拿出来了', held('draw:slippers')],
         paoxie: ['跑鞋', 'icon:running-shoe', '穿这双，五分钟就到', held('running-shoe')],
         ditu: ['地图', 'icon:world-map', '不用地图，那条路我熟', held('world-map')],
       },
@@ -109,7 +109,7 @@ export default makeOverScene({
     {
       asks: ['nv_talk', '水池一边放水，一边漏水'],
       cards: {
-        banshou: ['扳手', 'icon:wrench', '我这就去修，你坐着别动', held('wrench')],
+        banshou: ['扳手', 'icon:wrench', '我这就去修，你站着别动', held('wrench')],
         jisuanqi: ['闹钟', 'icon:alarm-clock', '先看看几点漏完', held('alarm-clock')],
         yazi: ['游泳圈', 'icon:ring-buoy', '等放满了，我下去游会', held('ring-buoy')],
       },

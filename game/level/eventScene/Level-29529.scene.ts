@@ -36,7 +36,7 @@ export default eventScene({
         to: 'dadBox',
         asks: ['me', '刮胡刀，谁下巴上养了刺猬'],
         tips: '拖动刮胡刀给爸爸',
-        says: ['dad', '还有半边脸，别走'],
+        says: ['dad', '刮光了，下巴凉飕飕的'],
       },
       {
         to: 'mumBox',
@@ -183,7 +183,7 @@ export default eventScene({
     after_12: picture('icon:newspaper', { at: [150, -425], size: 90, hidden: true }),
     toiletBox: touched([126, 420], { at: [314, 60], hidden: true }),
     girlBox: touched([130, 300], { at: [-295, -180] }),
-    dadBox: touched([150, 380], { at: [-150, -150] }),
+    dadBox: touched([150, 640], { at: [-150, -20] }), // its middle is his face: before the rest of him somebody else holds out a hand
     mumBox: touched([150, 380], { at: [60, -150] }),
     dogBox: touched([240, 260], { at: [250, -270] }),
     boySk: figure(person('schoolboy', { mood: 'happy' }), { at: [-230, -670], scale: 0.62 }),

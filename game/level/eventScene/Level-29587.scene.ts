@@ -80,7 +80,7 @@ export default eventScene({
         to: 'mumBox',
         asks: ['dad', '电话？谁从头到尾没信过我'],
         tips: '拖动电话给妈妈',
-        says: ['dad', '别打别打，我马上就，咕噜'],
+        says: ['dad', '别打别打，我马上就修好了'],
       },
     ],
     {
@@ -141,6 +141,16 @@ export default eventScene({
       }),
       { at: [60, -430], scale: 0.62 },
     ),
+    mumSk: figure(
+      person('mother', {
+        mood: 'angry',
+        slots: {
+          after_8: { icon: 'telephone-receiver', at: 'handRight', size: 70, dy: 14, hidden: true },
+        },
+        acts: { at_8: { motion: 'phone', mood: 'angry' } },
+      }),
+      { at: [300, -430], scale: 0.62 },
+    ),
     grandpaSk: figure(
       person('oldMan', {
         mood: 'happy',
@@ -151,16 +161,6 @@ export default eventScene({
         },
       }),
       { at: [200, -430], scale: 0.62 },
-    ),
-    mumSk: figure(
-      person('mother', {
-        mood: 'angry',
-        slots: {
-          after_8: { icon: 'telephone-receiver', at: 'handRight', size: 70, dy: 14, hidden: true },
-        },
-        acts: { at_8: { motion: 'phone', mood: 'angry' } },
-      }),
-      { at: [300, -430], scale: 0.62 },
     ),
     after_4: group({ before_6: picture('slipper', { at: [288, -322], size: 28, angle: 170 }) }, { hidden: true }),
     after_6: group(

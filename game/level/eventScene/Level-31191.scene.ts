@@ -1,8 +1,9 @@
 // Monsters are back from their holidays, and their luggage goes round. Some of it has company
 // inside, and the last trunk snores: in it sleeps the pilot who ought to have flown them.
 
-import { dot, line, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect, repeat, type Svg } from '../../../art/draw.ts';
 import { animal, type Drawing, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   type Actor,
   area,
@@ -35,15 +36,48 @@ const upstairs = drawing(
     rect(-400, 0, 800, 26, '#8f89a8') +
     rect(-400, 26, 800, 8, '#00000018'),
 );
-const apple = artOf('icon:red-apple');
-const bitten = drawing(
-  () => {
-    const { x, y, width, height } = apple.box();
-    const bite = (dx: number, dy: number) => dot(x + width * dx, y + height * dy, width * 0.13, '#fff1cf');
-    return apple.svg() + bite(0.82, 0.5) + bite(0.86, 0.66) + bite(0.72, 0.6);
-  },
-  () => apple.box(),
+/** Something is to be seen on it, drawn in hundredths of its picture. */
+const marked = (icon: `icon:${string}`, marks: () => Svg) => {
+  const art = artOf(icon as PropName);
+  const place = () => {
+    const { x, y, width, height } = art.box();
+    return `translate(${x} ${y}) scale(${width / 100} ${height / 100})`;
+  };
+  return drawing(
+    () => art.svg() + moved(place(), marks()),
+    () => art.box(),
+  );
+};
+const bitten = marked('icon:red-apple', () => {
+  const bite = (x: number, y: number) => dot(x, y, 13, '#fff1cf');
+  return bite(82, 50) + bite(86, 66) + bite(72, 60);
+});
+const hairy = marked(
+  'icon:mirror',
+  () =>
+    line('34,16 28,46 36,80', '#2b2433', 4) +
+    line('46,12 44,50 50,86', '#2b2433', 4) +
+    line('58,14 62,44 56,74', '#2b2433', 4) +
+    line('68,20 72,46 66,66', '#2b2433', 3),
 );
+const fragile = marked(
+  'icon:bone',
+  () => rect(14, 30, 72, 38, '#e0344a', 5) + written('易碎', 17, 32, 66, 34, '#ffffff'),
+);
+const chewed = marked(
+  'icon:tennis',
+  () => dot(66, 24, 8, '#4a3558') + dot(75, 30, 7, '#4a3558') + dot(62, 34, 6, '#4a3558'),
+);
+const trodden = marked('icon:package', () => {
+  const hoof = (x: number, y: number) => oval(x - 4, y, 3.4, 7, '#6b4226') + oval(x + 4, y, 3.4, 7, '#6b4226');
+  return hoof(18, 48) + hoof(34, 70) + hoof(66, 74) + hoof(84, 54);
+});
+const grassy = marked(
+  'icon:scarf',
+  () => line('30,62 24,46', '#5fc23c', 6) + line('52,40 60,24', '#5fc23c', 6) + line('70,78 78,62', '#5fc23c', 6),
+);
+const spring = drawing(() => line('-30,-30 30,-20 -30,-8 30,4 -30,16 30,28', '#c9ced9', 8));
+const springy = collage([spring, 6, -44, 50], ['icon:sneaker', 0, 14, 100]);
 /** He has lost his nose and his hat. */
 const snowman = drawing(
   () =>
@@ -67,29 +101,29 @@ const LUGGAGE: Readonly<Record<number, readonly [what: PropName | Drawing, name:
   4: [bitten, '谁吃谁睡的苹果', 'witch', '谁咬了一口，人呢'],
   5: ['fishTank', '坐着表弟的鱼缸', 'mermaid', '这是我表弟，不算超重'],
   6: ['icon:spiral-shell', '没信号的电话', 'mermaid', '喂，妈，我下飞机了'],
-  7: ['comb', '珊瑚梳子', 'mermaid', '海风吹的，都打结了'],
+  7: [drawProp('comb', { color: '#ff7f6e' }), '珊瑚梳子', 'mermaid', '海风吹的，都打结了'],
   8: ['icon:bikini', '只穿上半截的泳衣', 'mermaid', '我买它干嘛，我又不下水'],
   9: ['icon:candle', '怕黑用的蜡烛', 'ghost', '停电也不怕，我怕黑'],
   10: ['icon:shampoo', '半夜用的洗发水', 'ghost', '一瓶就够洗一边'],
-  11: ['icon:mirror', '全是头发的镜子', 'ghost', '嗯，前面后面一个样'],
+  11: [hairy, '全是头发的镜子', 'ghost', '嗯，前面后面一个样'],
   12: ['icon:sled', '去海边带的雪橇', 'santa', '去海边带它，我也是糊涂'],
   13: ['icon:wrapped-gift', '别人的礼物', 'santa', '没有一个是我的'],
   14: ['sock', '挂床头的袜子', 'santa', '这只谁的，有味'],
   15: [snoring, '打呼噜的箱子', 'pilot', '副驾驶找着了，那昨晚谁开的'],
   16: ['suitcase', '会叹气的箱子', 'ghost', '呀，你怎么跟来了'],
   17: ['icon:baby-bottle', '半夜要喝的奶瓶', 'child', '咕嘟，漏了'],
-  19: ['icon:bone', '贴着易碎的骨头', 'dog', '汪，托运费比骨头贵'],
-  20: ['icon:tennis', '咬过的球拍', 'dog', '汪，没有方向盘好咬'],
+  19: [fragile, '贴着易碎的骨头', 'dog', '汪，托运费比骨头贵'],
+  20: [chewed, '咬过的球拍', 'dog', '汪，没有方向盘好咬'],
   21: ['iceBlock', '减下来的肉', 'snowman', '我去了趟海南，瘦了八十斤'],
   22: ['icon:carrot', '备用鼻子', 'snowman', '上一根让兔子吃了'],
   23: ['icon:top-hat', '高帽子', 'snowman', '戴上又是一米八'],
   24: ['talisman', '贴脑门的登机牌', 'undead', '又一张登机牌，脑门贴不下了'],
-  25: ['icon:package', '有蹄子印的箱子', 'santa', '你不是说你自己走回去吗'],
+  25: [trodden, '有蹄子印的箱子', 'santa', '你不是说你自己走回去吗'],
   26: ['icon:leafy-green', '路上吃的草', 'deer', '飞机餐没有草，差评'],
   27: ['icon:bell', '拉车戴的铃铛', 'deer', '安检响了八回'],
   29: ['coffin', '不透光的长箱子', 'vampire', '头等舱的床，不如自己带'],
-  30: ['icon:sneaker', '弹簧鞋', 'undead', '终于不用一个劲蹦了'],
-  31: ['icon:scarf', '沾着草的围巾', 'deer', '绕了三圈，还能跳绳'],
+  30: [springy, '弹簧鞋', 'undead', '终于不用一个劲蹦了'],
+  31: [grassy, '沾着草的围巾', 'deer', '绕了三圈，还能跳绳'],
 };
 /** They would like it too, but something about it isn't theirs. */
 const REFUSALS = {
@@ -210,7 +244,7 @@ export default eventScene({
     wrong_2: ['', '不是本人的，名字看清楚'],
     hidden: ['', '主人还没露面呢'],
     ...REFUSALS,
-    lose: ['', '送错十件，全拉去仓库了'],
+    lose: ['', '送错十件，传送带都气停了'],
     win: ['dog', '汪，飞机我开的'],
   },
   vain: {

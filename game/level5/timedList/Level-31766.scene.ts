@@ -28,7 +28,7 @@ type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13;
 /** Each ware, its name, in which room, where it is put there, and what is said: by 4 and 6, 7 and 9, 10 and 13 only to both. */
 const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, number], string])[] = [
   ['icon:poultry-leg', '鸡腿', 1, [-60, -60], '三年了，总算来个送外卖的'],
-  ['comb', '梳子', 3, [-74, 134], '三年没梳，里头掉出来两把梳子'],
+  ['comb', '梳子', 3, [-74, 134], '三年没梳，后面还排着两个'],
   ['icon:yarn', '毛线球', 2, [-62, -150], '我是猛兽，滚过来点'],
   ['icon:toothbrush', '牙刷', 2, [-62, 134], '牙白了，爪子亮了，可以见公主了'],
   ['icon:fish', '鱼', 2, [66, -130], '公主养的，伙食归她管'],
@@ -127,7 +127,7 @@ export default story({
     no2: ['tiger', '看看墙上，别吵我睡觉'],
     no3: ['others', '看看墙上，换一样来'],
     near: ['prince', '门对了，位置错了，看影子和画'],
-    lose: ['prince', '送错五回，打牌去了'],
+    lose: ['prince', '送错五回，剩下的不送了'],
     win: ['others', '东西齐了，公主，发牌'],
     win_2: ['prince', '那公主，下回再救吧'],
     win_3: ['princess', '不急，他们的王冠全输给我了'],
