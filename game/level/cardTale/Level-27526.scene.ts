@@ -321,7 +321,7 @@ export default makeOverScene({
     {
       asks: ['ren_talk', '嗝，蒜泥白肉，还有三盘没吃'],
       cards: {
-        xiangshui: ['香水', 'perfume', '喷两下，这桌成花园了'],
+        xiangshui: ['香水', 'perfume', '喷两下，您头上都开花了'],
         fengshan: [
           '电风扇',
           'fan',

@@ -180,7 +180,7 @@ export default makeOverScene({
     {
       asks: ['qin_talk', '做个热菜我尝尝，三分钟我就走'],
       cards: {
-        paomian: ['泡面', 'cupNoodles', '三分钟正好，加个蛋算大菜'],
+        paomian: ['泡面', 'cupNoodles', '三分钟正好，热的，冒着气呢'],
         yu: [
           '活鱼',
           'icon:fish',

@@ -181,7 +181,7 @@ export default makeOverScene({
     hehua_2: { nv: { x: -230 }, he: false, zha: true },
     zhen: past,
     zhen_2: back,
-    lunzi: past,
+    lunzi: { nv: { x: 20 }, zha: { x: -250 } },
     lunzi_2: back,
     xiangyun: { nv: { x: 20 }, yun: true },
     xiangyun_2: { nv: { x: -230 } },

@@ -106,6 +106,7 @@ export default story({
     // The neighbour's house is in sight until the wind has done half of its work.
     linjia: group({ before_2: picture('icon:house', { size: 76 }) }, { at: [50, 140], size: [76, 76] }),
     yu: picture('rain', { at: [50, 150], size: 96 }),
+    lang: picture('icon:water-wave', { at: [26, 110], size: 54 }),
     dong: picture(hole, { at: [262, -130] }),
     // Shut, and the wind comes through its gaps. Barred, it takes nothing more.
     men: picture('door', { stands: [-262, -287], scale: 0.94 }),

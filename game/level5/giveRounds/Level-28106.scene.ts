@@ -136,7 +136,7 @@ export default giveRoundsScene({
       what: 'bandage',
       tips: '绷带给女孩',
       left: ['nodeTalk1', '汪，我又没磕着，热'],
-      right: ['nodeTalk2', '包成粽子了，狗狗，你咋叫不动'],
+      right: ['nodeTalk2', '头包好了，狗狗，你咋叫不动'],
     },
     {
       what: 'icon:meat-on-bone',
@@ -157,6 +157,8 @@ export default giveRoundsScene({
     gui2: picture('rails', { stands: [-118, -448], scale: [-0.6, 1.1] }),
     che1: train(-200),
     che2: train(200),
+    pai2: picture(post, { stands: [112, -405], hidden }),
+    pai3: group({ ban3: sign.ban, zi3: sign.zi }, { at: [112, -195], hidden }),
     gou: figure(dog, { at: [-150, -370], scale: 0.8 }),
     nv: figure(girl, { at: [152, -390], scale: 0.86 }),
     qiu: picture('icon:softball', { at: [300, -400], size: 60, hidden }),
@@ -165,7 +167,6 @@ export default giveRoundsScene({
     missed1: picture('icon:broken-heart', { at: [-205, -494], size: 50, hidden }),
     missed2: picture('icon:broken-heart', { at: [205, -494], size: 50, hidden }),
     after_win3: picture('icon:softball', { at: [112, -440], size: 64, hidden }),
-    pai2: picture(post, { stands: [112, -405], hidden }),
     cao: picture('grass', {
       stands: [112, -425],
       size: 170,
@@ -173,7 +174,6 @@ export default giveRoundsScene({
       has: [component('NodeAnimation', { motion: 'swing', size: 4, seconds: 1.2 })],
     }),
     pai1: group(sign, { at: [112, -530], size: board.size, hidden }),
-    pai3: group({ ban3: sign.ban, zi3: sign.zi }, { at: [112, -195], hidden }),
     fail: group(
       {
         lu: picture(backdrop('meadow', 'evening')),

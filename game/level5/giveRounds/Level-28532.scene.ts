@@ -138,7 +138,7 @@ export default giveRoundsScene({
     {
       what: 'pliers',
       tips: '铁钳给狗狗',
-      left: ['', '夹子松口了，尾巴秃了一撮'],
+      left: ['', '夹子松口了，尾巴还能摇两下'],
       right: ['nodeTalk2', '骗你的，我留着撬门'],
     },
     {
