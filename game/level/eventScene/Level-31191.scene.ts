@@ -62,7 +62,7 @@ const hairy = marked(
 );
 const fragile = marked(
   'icon:bone',
-  () => rect(14, 30, 72, 38, '#e0344a', 5) + written('易碎', 17, 32, 66, 34, '#ffffff'),
+  () => rect(26, 38, 48, 25, '#e0344a', 4) + written('易碎', 28, 39, 44, 23, '#ffffff'),
 );
 const chewed = marked(
   'icon:tennis',

@@ -75,7 +75,7 @@ export default story({
     win: ['nan_talk', '嘘，她来了'],
     win2: ['ma_talk', '生日快乐，这帽子勒得我眼晕'],
     tooSmall: ['', '这儿有点怪，太小了看不清'],
-    lose: ['nan_talk', '蜡烛刚点上，你就吹了'],
+    lose: ['nan_talk', '蜡烛还点着，咱俩先吹了'],
   },
   steps: [
     { id: 1, tips: '放大照片，|点击他的键盘', says: ['', '有个键是巧克力，他给谁留的'] },
