@@ -101,7 +101,12 @@ export default makeOverScene({
       cards: {
         taideng: ['台灯', 'lamp', '亮了，地毯是蓝的，我才知道'],
         shoudian: ['手电筒', 'icon:flashlight', '照脸上了，这下脸更亮', inHand('flashlight')],
-        lazhu: ['蜡烛', 'waxCandle', '点上了，还多照亮一个鼻孔', inHand('draw:waxCandle')],
+        lazhu: [
+          '蜡烛',
+          'waxCandle',
+          '点上了，还多照亮一个鼻孔',
+          { ...inHand(''), icon: drawProp('waxCandle', { on: 1 }) },
+        ],
       },
     },
     {
@@ -130,7 +135,7 @@ export default makeOverScene({
       asks: ['ma_talk', '十二点了，我儿子睡觉老忘了盖'],
       cards: {
         beizi: ['被子', 'quilt', '裹上了，站着睡也是睡', { icon: 'draw:quilt', at: 'chest', size: 230 }],
-        guogai: ['锅盖', 'lid', '盖上了，火锅还得煮一会', inHand('draw:lid', 130)],
+        guogai: ['锅盖', 'lid', '盖上了，就是有点凉', { icon: 'draw:lid', at: 'head', size: 170, dy: 44 }],
         yinzhang: ['印章', 'stampSeal', '盖了，又盖了一个，停不下来', inHand('draw:stampSeal')],
       },
     },

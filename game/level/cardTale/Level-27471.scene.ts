@@ -193,7 +193,10 @@ export default makeOverScene({
             ['dian_talk', '耳朵塞上，清净'],
             ['lao_talk', '清净了，我才难受呀'],
           ],
-          gets('draw:foam'),
+          [
+            { icon: 'draw:foam', at: 'face', size: 44, dx: -57 },
+            { icon: 'draw:foam', at: 'face', size: 44, dx: 57 },
+          ],
         ],
         li: [
           '梨',

@@ -14,6 +14,7 @@ const nv = person('woman', {
   slots: {
     chuifeng: { icon: 'draw:hairDryer', at: 'handRight', size: 100, hidden },
     ping: { icon: 'draw:perfume', at: 'handRight', size: 80, hidden },
+    after_erji: { look: 'headphones', hidden },
   },
   acts: {
     daiji: { motion: 'idle', mood: 'bored', hides: ['chuifeng', 'ping'] },
@@ -117,7 +118,12 @@ const dog = moving({ gou: 'dog' }, { animation: 'still', dajia: 'hop' });
 const notice = drawing(() => rect(0, 0, 84, 44, '#ffffff', 4) + written('夹子', 6, 4, 72, 36, '#c0392b'));
 const warned = collage(['carton', 0, 0, 120], [notice, 0, 14, 84]);
 const thief = person('thief', {
-  slots: { xiang: { icon: warned, at: 'handRight', size: 120 }, after_jiazi: inHand('mouse-trap') },
+  slots: {
+    xiang: { icon: warned, at: 'handRight', size: 120 },
+    after_jiazi: inHand('mouse-trap'),
+    after_xichen: inHand('draw:vacuum', 130),
+    after_jiaoshui3: inHand('draw:glue'),
+  },
   acts: {
     animation: { motion: 'sneak', mood: 'smug' },
     at_jiazi: { motion: 'jump', mood: 'cry' },
@@ -128,6 +134,7 @@ const thief = person('thief', {
 const upstairs = person('boss', {
   wears: 'pyjamas',
   shoes: 'none',
+  slots: { after_jiaobu: { shoes: 'slippers', color: 'pink', hidden } },
   acts: {
     animation: { motion: 'idle', mood: 'sleepy' },
     at_jiaobu: { motion: 'stomp', mood: 'bored' },
@@ -247,11 +254,18 @@ export default makeOverScene({
     scene1: encounter(1, ['hallway', 'night'], durian, {
       lu: picture('stove', { stands: [290, -420], size: 130 }),
       after_fengshan: picture('fan', { stands: [20, -415], size: 230, hidden }),
+      after_jiaoshui: picture('glue', { stands: [20, -415], size: 110, hidden }),
     }),
     scene2: encounter(2, ['hallway', 'night'], dust, {
-      hui: group({ before_chui: picture('dust', { stands: [30, -405], size: 130 }) }),
+      hui: group({
+        before_chui: group({ before_tuoba: picture('dust', { stands: [30, -405], size: 130 }) }),
+        after_tuoba: picture(drawProp('puddle', { color: '#8a6a4c' }), { stands: [30, -420], size: 190, hidden }),
+      }),
+      after_xi: picture('vacuum', { stands: [-40, -420], size: 140, hidden }),
     }),
-    scene3: encounter(3, ['kitchen', 'night'], drums),
+    scene3: encounter(3, ['kitchen', 'night'], drums, {
+      after_yinxiang: picture('loudspeaker', { stands: [20, -415], size: 170, hidden }),
+    }),
     scene4: encounter(4, ['rooftop', 'night'], blows, {
       ji: picture('outdoorUnit', { stands: [50, -400], size: 150 }),
       after_gangban: picture('steelSheet', { stands: [-35, -415], size: 190, hidden }),
@@ -279,6 +293,8 @@ export default makeOverScene({
         chuang: picture('bed', { stands: [190, 120], size: 300 }),
         xie1: picture('icon:mans-shoe', { at: [-60, 158], size: 104 }),
         xie2: picture('icon:mans-shoe', { at: [40, 158], size: 104, hidden }),
+        after_liusheng: picture('gramophone', { stands: [40, 114], size: 110, hidden }),
+        after_naozhong: picture('icon:alarm-clock', { stands: [40, 114], size: 80, hidden }),
       },
       [190, 120],
       0.55,

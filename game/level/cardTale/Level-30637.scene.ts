@@ -66,7 +66,7 @@ const aunt = person('oldWoman', {
 });
 const uncle = person('boss', {
   hair: 'balding',
-  slots: { after_paomian: inHand('draw:cupNoodles'), after_yu: inHand('fish') },
+  slots: { after_paomian: inHand('draw:cupNoodles'), after_yu: inHand('fish'), after_caipu: inHand('open-book') },
   acts: {
     animation: { motion: 'crossArms', mood: 'bored' },
     at_paomian: { motion: 'eat', mood: 'love' },
@@ -82,6 +82,7 @@ const father = person('father', {
   slots: {
     after_yumao: { icon: 'feather', at: 'neck', size: 84, dx: 34, z: 90, hidden },
     after_jiaoqigao: inHand('draw:tube'),
+    after_xiaohua: inHand('orange-book'),
   },
   acts: {
     animation: { motion: 'still', mood: 'angry' },
