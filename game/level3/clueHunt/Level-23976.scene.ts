@@ -356,7 +356,7 @@ export default clueHunt({
           asks: '门锁着，导游过来问你买不买',
           right: '买',
           wrong: '躲床底下',
-          answer: '买了也得听课，坐好，没凳子',
+          answer: '买了也得听课，站好，凳子归我',
           other: { answer: '躺着呢，这床垫八千八\n给您包起来', comes: 'chuangdi' },
           revive: '您听课听睡着了，是否复活',
           trap: '点击左边的通风口两下',

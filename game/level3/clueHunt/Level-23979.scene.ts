@@ -181,7 +181,7 @@ export default clueHunt({
         slipper: clue('slippers', { at: [-240, -404], size: 96 }, '拖鞋', '门口摆着拖鞋，住得挺正式', '点击左边的拖鞋'),
         delivery: clue(
           'icon:takeout-box',
-          { at: [60, -404], size: 90 },
+          { at: [300, -404], size: 90 },
           '外卖',
           '外卖备注：放第三间门口，敲两下',
           '点击地上的外卖',
@@ -209,10 +209,10 @@ export default clueHunt({
         ),
         mail: clue(
           'icon:closed-mailbox-with-raised-flag',
-          { at: [300, -404], size: 100 },
+          { at: [60, -404], size: 100 },
           '信箱',
           '厕所里摆着信箱，信还挺多',
-          '点击右下角的信箱',
+          '点击地上的信箱',
         ),
         rules: clue(
           'icon:clipboard',

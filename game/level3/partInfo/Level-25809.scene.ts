@@ -1,10 +1,10 @@
 // Others have eight muscles on their bellies, he has one large one. So he borrows, and hardly anybody's are made of muscle.
 
-import { path, rect } from '../../../art/draw.ts';
+import { rect } from '../../../art/draw.ts';
 import { drawing, moving, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
+import { carried, partInfoScene, results, swungRope, touched } from './partInfo.scene.ts';
 
 const HIM = { at: [0, -860], scale: 1.8 } as const;
 const [BACK, FRONT] = [-265, -590];
@@ -12,13 +12,6 @@ const FLOOR = -650;
 const BELLY = [0, -300] as const;
 const CALENDAR = [-110, 205] as const;
 
-/** The skipping rope above his head, from one hand to the other. */
-const swung = drawing(
-  () =>
-    path('M-196 0C-220 -420 220 -420 196 0', 'none', 'stroke="#ff8a3c" stroke-width="7"') +
-    [-196, 196].map(x => rect(x - 8, -20, 16, 46, '#3f78e0', 7)).join(''),
-  () => ({ x: -206, y: -320, width: 412, height: 346 }),
-);
 const him = (build: 'fat' | 'normal', mood: 'sad' | 'happy') =>
   person('athlete', {
     build,
@@ -26,7 +19,7 @@ const him = (build: 'fat' | 'normal', mood: 'sad' | 'happy') =>
     hair: 'short',
     color: 'blue',
     pose: 'hang',
-    slots: { rope: { icon: swung, at: 'behind', size: 412, dy: -170, hidden: true } },
+    slots: { rope: swungRope },
     acts: { animation2: { motion: 'hop', mood: 'sick', pose: 'stand', shows: ['rope'] } },
   });
 /** One page for each day. */

@@ -35,6 +35,7 @@ export default partInfoScene({
   title: '凑齐十二样火锅菜',
   loses: { seconds: 180 },
   levelType: '动脑',
+  sounds: { work_rub: { sound: 'scratch' } },
   view: { at: [0, -40], width: 750 },
   bubbles: {
     talk1: { at: [60, 165], who: 'mainSk' },

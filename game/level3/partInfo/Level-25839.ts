@@ -80,10 +80,12 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
   }
   async #scrub() {
     this.state = 'over';
-    this.playAnimation('mainSk', 'scrubs');
     await this.speak('scrub');
+    this.change('mainSk', { hides: ['shuazishou'] });
     this.playFadeOutAnim('chilli', 1);
-    await this.playFadeOutAnim('itemRoot', 1);
+    this.playFadeOutAnim('itemRoot', 1);
+    await this.workWith('brushBox', 'bowlNode', 'rub');
+    this.change('mainSk', { shows: ['shuazishou'] });
     this.finish();
   }
 

@@ -107,7 +107,7 @@ export default partInfoScene({
       pupil1: figure(
         person('schoolboy', {
           mood: 'sleepy',
-          slots: gets('closed-book', { at: 'behind', size: 130, dy: -130 }),
+          slots: gets('closed-book', { at: 'behind', size: 250, dy: -110 }),
           acts: { ...acts, happy: { motion: 'sleep', mood: 'asleep', shows: ['thing'] } },
         }),
         stands(1),

@@ -89,7 +89,12 @@ const fan = person('man', {
   slots: { band: { icon: 'heart-with-ribbon', at: 'head', size: 80 }, stick: { icon: 'magic-wand' } },
   acts: { animation: 'wave' },
 });
-const sleeper = person('beauty', { pose: 'desk', wears: 'pyjamas', mood: 'asleep' });
+const sleeper = person('beauty', {
+  pose: 'desk',
+  wears: 'pyjamas',
+  mood: 'asleep',
+  acts: { at_door: { motion: 'still', mood: 'hungry' } },
+});
 /** He has opened it, and stands inside. */
 const inside = (what: 'door' | 'wardrobe', place: Place, [x, y]: readonly [number, number], scale: number) =>
   group(
@@ -225,7 +230,7 @@ export default partInfoScene({
     chouqi: picture('stink', { at: [290, -190], size: 120, hidden: true, has: [smells] }),
     carbinet1: picture('wardrobe', CUPBOARD),
     carbinet2: picture(drawProp('wardrobe', { open: 1 }), { ...CUPBOARD, hidden: true }),
-    board: picture('plank', { at: [-290, -190], size: 120, angle: 70, hidden: true }),
+    board: picture('plank', { at: [-290, -115], size: 120, angle: 70, hidden: true }),
     bad3: inside('wardrobe', CUPBOARD, [-300, CUPBOARD.stands[1] + 8], 0.36),
     tape: picture(strip, { at: [-290, -50], size: 130, angle: -12, hidden: true }),
     drawer: picture('drawers', { stands: [110, WALL], size: 110 }),
@@ -260,7 +265,7 @@ export default partInfoScene({
     carbinetBox: touched([160, 250], { at: [-290, -52] }),
     doorBox: touched([140, 280], { at: [-65, -62] }),
     latchBox: touched([110, 100], { at: [-40, -100], hidden: true }),
-    boardBox: carried(undefined, { at: [-290, -190], size: [120, 130], hidden: true }),
+    boardBox: carried(undefined, { at: [-290, -115], size: [120, 130], hidden: true }),
     drawerBox: touched([110, 120], { at: [110, -215] }),
     needleworkBox: carried('icon:sewing-needle', { at: [110, -310], size: 80, hidden: true }),
     nvBox: carried(undefined, { at: [-30, -460], size: [130, 260], hidden: true }),

@@ -133,7 +133,9 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
   protected override async winAnim() {
     this.hide('mainSk');
     this.show('inBed', 'quilt');
-    await this.speak('1_10', 'door', 'last');
+    await this.speak('1_10');
+    this.hide('quilt'); // she wakes
+    await this.speak('door', 'last');
     this.suc();
   }
 }

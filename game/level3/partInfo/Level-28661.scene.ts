@@ -25,11 +25,12 @@ const shutLunch = lunch(path('M34 42C34 8 90 8 90 42', 'none', 'stroke="#7d211b"
 const openLunch = lunch(lidAt(4) + rect(6, 26, 112, 44, '#7d211b', 8) + rect(14, 32, 96, 34, '#4a1512', 6));
 
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden: true }) as const;
+const hairpin = { icon: 'draw:hairpin', at: 'head', size: 90 } as const;
 const maid = person('servant', {
   pose: 'lie',
   mood: 'asleep',
   slots: {
-    fazan: { icon: 'draw:hairpin', at: 'head', size: 90 },
+    fazan: hairpin,
     puffer: { icon: 'blowfish', at: 'head', size: 110, hidden: true },
     flat: { icon: 'blowfish', at: 'head', size: 60, hidden: true },
     bamboo: { icon: 'draw:bambooPipe', at: 'face', size: 120, dx: 60, dy: 45, turn: 45, hidden: true },
@@ -67,7 +68,11 @@ const consort = person('consort', {
   slots: { xie: { icon: 'flat-shoe', at: 'handRight', size: 110 } },
   acts: { animation2: { motion: 'throw', mood: 'angry', seconds: 1.2, loop: false } },
 });
-const falls = person('servant', { mood: 'worried', acts: { animation2: 'faint' } });
+const falls = person('servant', {
+  mood: 'worried',
+  slots: { hairpin },
+  acts: { animation2: { motion: 'faint', mood: 'dizzy' } },
+});
 const eunuch = person('eunuch', {
   slots: { cloth: { icon: 'draw:redVeil', at: 'head', size: 230, dy: 122, hidden: true } },
   acts: { animation2: { motion: 'lookAround', shows: ['cloth'] }, walks: 'walk' },
@@ -154,7 +159,7 @@ export default partInfoScene({
       id: 9,
       tips: '上滑食盒，|拖动月饼给宫女',
       says: ['talk1', '供品都来了，不吃白不吃'],
-      next: ['talk1', '少一块，他没数'],
+      next: ['talk1', '盒子空了，就说是他吃的'],
     },
     { id: 10, tips: '拖动月亮给宫女', says: ['talk1', '月亮盖脸上，像蒙了张黄纸'], next: ['talk1', '哪有发光的死人'] },
     { id: 11, says: ['talk6', '谁敲的锣，吓死我了'], errorTips: '您已游戏失败，不能下滑铜锣的绳子' },
@@ -195,7 +200,11 @@ export default partInfoScene({
     mainNode: area([430, 150], { at: [HER[0], HER[1] + 70] }),
     loseNode: picture('exclamation', { at: [HIM[0] - 90, 60], size: 80, hidden: true }),
     winNode: figure(
-      person('servant', { mood: 'happy', acts: { animation: 'sneak', at_pay: { motion: 'scared', mood: 'shocked' } } }),
+      person('servant', {
+        mood: 'happy',
+        slots: { hairpin },
+        acts: { animation: 'sneak', at_pay: { motion: 'scared', mood: 'shocked' } },
+      }),
       {
         at: [20, -520],
         scale: 0.6,

@@ -102,6 +102,8 @@ const parcel = moving(
   { animation: { motion: 'hop', seconds: 1.6 } },
 );
 const talks = { animation: 'talk' } as const;
+/** Until the police come. */
+const boasts = { ...talks, at_win: { motion: 'idle', mood: 'sad' } } as const;
 const impostor = person('man', {
   wears: 'police',
   color: 'teal',
@@ -112,7 +114,7 @@ const impostor = person('man', {
     mask: { look: 'thiefMask' },
     crowbar: { icon: 'draw:crowbar', at: 'handLeft', size: 190 },
   },
-  acts: talks,
+  acts: boasts,
 });
 const guard = person('oldMan', {
   wears: 'police',
@@ -132,13 +134,13 @@ const guard = person('oldMan', {
 const wolf = animal('wolf', {
   mood: 'smug',
   slots: { curlers: { look: 'curlersHat' }, scarf: { look: 'scarf', color: 'pink' } },
-  acts: talks,
+  acts: boasts,
 });
 const uncle = person('man', {
   wears: 'suit',
   mood: 'smug',
   slots: { mask: { look: 'thiefMask' }, sweet: { icon: 'icon:lollipop', at: 'handLeft', size: 150 } },
-  acts: talks,
+  acts: boasts,
 });
 
 type Spot = readonly [x: number, y: number];

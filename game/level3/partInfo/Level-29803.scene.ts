@@ -33,12 +33,12 @@ const opened = (x: number, y: number) =>
 
 const woman = person('woman', {
   mood: 'worried',
-  slots: { before_10: { look: 'rope' } },
+  slots: { before_10: { look: 'rope' }, dao: { icon: 'kitchen-knife', at: 'handRight', size: 110, hidden: true } },
   acts: {
     animation: { motion: 'still', mood: 'worried' },
-    at_10: { motion: 'happy', mood: 'joy' },
-    at_win: { motion: 'happy', mood: 'joy' },
-    at_win2: { motion: 'sneak', mood: 'smug' },
+    at_10: { motion: 'idle', mood: 'joy', shows: ['dao'] },
+    at_win: { motion: 'idle', mood: 'joy', shows: ['dao'] },
+    at_win2: { motion: 'sneak', mood: 'smug', shows: ['dao'] },
   },
 });
 const rescuer = person('man', {
@@ -173,7 +173,17 @@ export default partInfoScene({
       cellar: picture(backdrop('room', 'night')),
       her: figure(person('woman', { mood: 'scared', acts: { animation: 'scared' } }), { at: [-160, -420] }),
       grate: picture('bars', { at: [-160, -170], size: [340, 560] }),
-      chain: picture('icon:locked', { at: [-20, -190], size: 130 }),
+      chains: group(
+        Object.fromEntries(
+          Array.from({ length: 9 }, (_, i) => [
+            `chain${i}`,
+            picture('icon:locked', {
+              at: i === 8 ? [-160, -400] : [i % 2 ? 0 : -320, 60 - Math.floor(i / 2) * 130],
+              size: 88,
+            }),
+          ]),
+        ),
+      ),
       startSk: figure(jailer, { at: [180, -420] }),
     }),
   },

@@ -164,7 +164,7 @@ export default partInfoScene({
       gone: true,
       tips: '拖动花给女孩',
       says: ['talk1', '我现在是一盆花'],
-      next: ['talk1', '他凑过来闻了，可别打喷嚏'],
+      next: ['talk1', '他看上这盆花了，可别搬走'],
     },
     {
       id: 5,
@@ -185,7 +185,7 @@ export default partInfoScene({
       gone: true,
       tips: '拖动垃圾袋给女孩',
       says: ['talk1', '垃圾袋挡前面，谁也不想翻'],
-      next: ['talk1', '他捏着鼻子绕过去了'],
+      next: ['talk1', '他臭得舌头都吐出来了'],
     },
     {
       id: 9,

@@ -120,7 +120,7 @@ export default partInfoScene({
       id: 6,
       tips: '拖动电蚊拍到蚊子',
       says: ['talk1', '蚊子没了，不用打自己了'],
-      next: ['talk1', '它走前还叮了我一口'],
+      next: ['talk1', '它临走还嗡了我一句'],
     },
     {
       id: 7,

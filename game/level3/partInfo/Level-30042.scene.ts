@@ -2,7 +2,7 @@
 
 import { drawProp, person, type RoleName } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+import { carried, partInfoScene, swungRope, touched } from './partInfo.scene.ts';
 
 /** Everybody may turn out to be a zombie, so everybody can do both: react as people do (1), and as zombies do (2). */
 const someone = (who: RoleName) =>
@@ -16,13 +16,13 @@ const someone = (who: RoleName) =>
       charm: { look: 'talisman', hidden: true },
       shades: { look: 'sunglasses', hidden: true },
       smoke: { icon: 'draw:smoke', at: 'head', size: 150, hidden: true },
-      rope: { icon: 'draw:skippingRope', at: 'chest', size: 260, dy: 130, hidden: true },
+      rope: swungRope,
       rice: { icon: 'draw:rice', hidden: true },
       incense: { icon: 'draw:incense', hidden: true },
       pan: { icon: 'draw:pan', size: 150, hidden: true },
     },
     acts: {
-      '01tiaosheng1': { motion: 'jump', mood: 'joy', seconds: 0.7, shows: ['rope'] },
+      '01tiaosheng1': { motion: 'hop', mood: 'joy', seconds: 0.6, shows: ['rope'] },
       '01tiaosheng2': { motion: 'hop', seconds: 2.4, shows: ['rope'] },
       '02tuo1': { motion: 'bow', view: 'side', seconds: 1.8 },
       '02tuo2': { motion: 'no' },
@@ -98,7 +98,7 @@ export default partInfoScene({
     '14': ['talk1', '那你留下吧，晚上吃啥'],
   },
   steps: [
-    { id: 1, tips: '拖动跳绳给人群', says: ['talk1', '跳绳膝盖都不弯，你出来'] },
+    { id: 1, tips: '拖动跳绳给人群', says: ['talk1', '跳绳半天才跳一下，你出来'] },
     { id: 2, tips: '下滑人群', says: ['talk1', '让大家鞠个躬，就你腰是直的'] },
     { id: 3, gone: true, tips: '拖动道士背后的剑给人群', says: ['talk1', '桃木剑挠痒痒，就你不敢笑'] },
     { id: 4, tips: '上滑人群', says: ['talk1', '手一举，指甲比筷子还长'] },
