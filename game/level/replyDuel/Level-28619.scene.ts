@@ -175,7 +175,7 @@ export default conversation({
         color: 'pink',
         hair: 'bun',
         slots: STRUCK,
-        acts: { ...DUEL, animation3: { motion: 'shake', mood: 'dizzy' } },
+        acts: { ...DUEL, animation3: { motion: 'shake', mood: 'dizzy', shows: ['frizz', 'soot'], hides: ['hair'] } },
       }),
       ON_LEFT,
     ),

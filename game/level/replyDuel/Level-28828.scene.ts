@@ -5,8 +5,10 @@
 
 import { dot, path } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   backdrop,
+  collage,
   component,
   conversation,
   DUEL,
@@ -26,6 +28,12 @@ const tag = drawing(
   () =>
     path('M22 4H62L80 26V98H4V26Z', '#ffe9a8', 'stroke="#b98a3c" stroke-width="4" stroke-linejoin="round"') +
     dot(42, 20, 6, '#b98a3c'),
+);
+
+/** The umbrella with its label, in the hand. */
+const labelled = collage(
+  ['icon:closed-umbrella', 0, 0, 150],
+  [drawing(() => tag.svg() + written('雷', 18, 40, 48, 40, '#4a3558'), tag.box), -55, 26, 74],
 );
 
 /** Hangs from the umbrella. */
@@ -168,7 +176,7 @@ export default conversation({
         slots: {
           ...STRUCK,
           after_804: { icon: 'umbrella', at: 'handRight', size: 470, z: -50, hidden },
-          after_lose: { icon: 'closed-umbrella', at: 'handRight', size: 150, hidden },
+          after_lose: { icon: labelled, at: 'handRight', size: 160, grip: [0.25, 0.2], hidden },
         },
         acts: {
           ...DUEL,

@@ -251,14 +251,14 @@ export default conversation({
         slots: {
           jiao: { icon: 'page-facing-up', at: 'behind', size: 76, dx: 62, dy: -30, turn: 24, z: 1 },
           bao: { icon: 'backpack', at: 'behind', size: 150 },
-          juan: { icon: thirty, at: 'handRight', size: 100, hidden },
+          after_804: { icon: thirty, at: 'handRight', size: 100, hidden },
         },
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },
           while_right: { motion: 'handsOnHips', mood: 'smug' },
           while_wrong: { motion: 'scared', mood: 'scared' },
           while_walking: { motion: 'walk', mood: 'happy' },
-          at_804: { motion: 'talk', mood: 'happy', shows: ['juan'] },
+          at_804: { motion: 'talk', mood: 'happy' },
         },
       }),
       { ...CHILD_ON_LEFT, scale: 1.2 },

@@ -28,6 +28,7 @@ export default class Level30614 extends ReplyDuelLevel<typeof scene> {
   /** The guard lets somebody in, and then hears what he thinks of it. */
   protected override tell(...lines: string[]) {
     const [reply = '', answer] = lines;
+    if (reply.endsWith('04')) return super.tell(reply, 'right'); // a deed gives a monster away as a reply does
     const isLetIn = answer && reply in this.table.options && !this.isRightReply(Number(reply.at(-1)) - 1);
     return super.tell(...(isLetIn ? [reply, 'wrong', answer] : lines));
   }

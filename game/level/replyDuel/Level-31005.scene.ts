@@ -26,7 +26,7 @@ export default conversation({
   lines: {
     start: ['yi_talk', '停车费我都省了，这葱也别想收我钱'],
     lose: ['lao_talk', '收您三块，塑料袋另算五毛'],
-    win: ['lao_talk', '拿走拿走，我认输，再送您头蒜'],
+    win: ['lao_talk', '拿走拿走，我认输，这菜也送您'],
     win2: ['jing_talk', '大娘，外面停一小时那辆车是您的吧'],
   },
   steps: [
@@ -73,7 +73,7 @@ export default conversation({
   ],
   game: {
     market: picture(backdrop('shop')),
-    cai: picture('icon:leafy-green', { stands: [-25, -125], size: 92 }),
+    before_win: picture('icon:leafy-green', { stands: [-25, -125], size: 92 }),
     before_401_1: picture('icon:onion', { stands: [82, -125], size: 70 }),
     pai: picture(plate, { at: [0, -205], size: 176 }),
     zi: words('买菜送葱', { letters: 34, color: '#c23a50' }, { at: [0, -205] }),
@@ -92,7 +92,7 @@ export default conversation({
           ...STRUCK,
           frizz: { hair: 'curly', color: 'grey', hidden: true },
           cong: { icon: 'draw:springOnion', color: '#c4b43a', at: 'handRight', size: 150 },
-          after_win: { icon: 'garlic', at: 'handLeft', size: 80, hidden: true },
+          after_win: { icon: 'leafy-green', at: 'handLeft', size: 92, hidden: true },
         },
         acts: { ...DUEL, at_win: { motion: 'happy', mood: 'joy' }, at_win2: { motion: 'still', mood: 'shocked' } },
       }),

@@ -398,6 +398,7 @@ export default underGlass({
           person('thief', {
             mood: 'happy',
             slots: { mao: { icon: 'cat', at: 'handRight', size: 120 } },
+            acts: { animation: { motion: 'idle', mood: 'happy', hides: ['mask'] } }, // he has taken it off
           }),
           {
             at: [245, -310],

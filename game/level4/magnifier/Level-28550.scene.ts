@@ -283,6 +283,8 @@ export default underGlass({
           at_bye_3: { motion: 'idle', mood: 'bored' },
           at_bye_4: { motion: 'idle', mood: 'bored' },
           at_bye_5: { motion: 'idle', mood: 'bored' },
+          at_bye_6: { motion: 'idle', mood: 'bored' },
+          at_fail_picked: { motion: 'still', mood: 'shocked' },
           at_early_2: { motion: 'idle', mood: 'bored' },
           at_early_3: { motion: 'idle', mood: 'bored' },
           at_early_4: { motion: 'idle', mood: 'bored' },

@@ -314,6 +314,14 @@ export default underGlass({
       { zuo: eater('schoolboy', -185, 'draw:cupNoodles'), you: eater('schoolgirl', 185, 'takeout-box') },
       { hidden },
     ),
-    after_win: picture('table', { stands: [175, -395], size: [390, 350], hidden }),
+    after_win: group(
+      {
+        tai: picture('table', { stands: [175, -395], size: [390, 350] }),
+        mian: picture('cupNoodles', { stands: [80, -62], size: 84 }),
+        you: picture('icon:joystick', { stands: [175, -62], size: 80 }),
+        he: picture('icon:takeout-box', { stands: [270, -62], size: 84 }),
+      },
+      { hidden },
+    ),
   },
 });

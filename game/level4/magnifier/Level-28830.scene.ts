@@ -31,7 +31,7 @@ export default underGlass({
   voice: 'man',
   bubbles: {
     talk1: { at: [0, 176], who: 'before_win3', tail: 'right' },
-    talk2: { at: [-180, 140], who: 'after_win2' },
+    talk2: { at: [-180, 140], who: 'after_win' },
     talk3: { at: [0, 176], who: 'after_win3' },
   },
   lines: {
@@ -263,10 +263,10 @@ export default underGlass({
         hidden,
       },
     ),
-    after_win2: figure(
+    after_win: figure(
       person('chef', {
-        slots: { jing: { icon: 'draw:magnifier', at: 'handRight', size: 120 } },
-        acts: { animation: { motion: 'give', mood: 'happy' }, at_win3: { motion: 'still', mood: 'shocked' } },
+        slots: { after_win2: { icon: 'draw:magnifier', at: 'handRight', size: 120, hidden } },
+        acts: { at_win2: { motion: 'give', mood: 'happy' }, at_win3: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-185, -395], scale: 0.94, hidden },
     ),

@@ -12,7 +12,8 @@ const hostess = person('woman', {
     shuohua2: 'talk',
     shengqi2: { motion: 'stomp', mood: 'angry' },
     kaixin2: { motion: 'happy', mood: 'joy' },
-    ku2: { motion: 'cry', mood: 'cry', hides: ['cake'] },
+    ku2: { motion: 'still', mood: 'cry' },
+    loses: { motion: 'cry', mood: 'cry', hides: ['cake'] },
   },
 });
 

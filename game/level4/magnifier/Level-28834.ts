@@ -146,7 +146,7 @@ export default class Level28834 extends GlassLevelBase<S> {
 
   protected closing(won: boolean): Promise<void> {
     this.hide(this.#node('glassBox'));
-    playSpineCallBack(this.named('mainRole'), won ? 'kaixin2' : 'ku2', true);
+    playSpineCallBack(this.named('mainRole'), won ? 'kaixin2' : 'loses', true);
     return this.speakIn(this.#node('talk1'), won ? 'win' : 'lose');
   }
 }

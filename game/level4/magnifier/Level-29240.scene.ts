@@ -232,10 +232,15 @@ export default underGlass({
       }),
       { at: [-230, -395], scale: 0.84 },
     ),
-    after_win: figure(person('empress', { acts: { animation: 'bow', at_win2: { motion: 'give', mood: 'happy' } } }), {
-      at: [120, -395],
-      scale: 0.94,
-      hidden,
-    }),
+    after_win: figure(
+      person('empress', {
+        slots: { mao: { look: 'partyHat' } }, // it is still Friday
+        acts: {
+          animation: { motion: 'bow', hides: ['crown'] },
+          at_win2: { motion: 'give', mood: 'happy', hides: ['crown'] },
+        },
+      }),
+      { at: [120, -395], scale: 0.94, hidden },
+    ),
   },
 });

@@ -78,7 +78,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['icon:salt', '盐'],
-      says: ['host', '带了包盐，烧菜别省'],
+      says: ['host', '带了瓶盐，烧菜别省'],
       fake: ['give', 'happy', '师父转个身，背上还没撒'],
       real: ['nod', 'worried', '菜淡了？我再放点'],
       caught: '撒多了，我得喝掉半条河',

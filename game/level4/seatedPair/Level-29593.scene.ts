@@ -131,6 +131,7 @@ export default seatedPairScene({
       by: 'up',
       tips: '上滑一个女人的手',
       says: ['host', '这指甲，挺长呀'],
+      first: ['still', 'neutral', '', { look: 'longNails', color: 'red' }],
       fake: ['haunt', 'shy', '方便，开门不用带钥匙', { look: 'longNails', color: 'red' }],
       real: ['no', 'worried', '贴的，一片五十，轻点', { look: 'longNails', color: 'red' }],
       caught: '就是挖鼻子得小心',
