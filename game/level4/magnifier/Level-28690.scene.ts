@@ -56,7 +56,7 @@ export default underGlass({
               act: ['still', 'worried'],
               says: '就两双袜子，腊肉说想在家过年',
             },
-            { name: '右边口袋', at: 'right', shows: ['ju'], act: ['give', 'shy'], says: '橘子我带了，带了一个' },
+            { name: '右边口袋', at: 'right', shows: ['ju'], act: ['still', 'shy'], says: '橘子我带了，带了一个' },
             { name: '大衣', at: 'chest', by: 'right', hides: ['yi'], says: '妈，拉链坏了，别拉' },
             {
               name: '肚子',

@@ -64,7 +64,7 @@ export default underGlass({
               deeper: '披肩还披着呢',
               shows: ['pai'],
               act: ['still', 'shy'],
-              says: '吊牌忘剪了，写着八零一',
+              says: '吊牌忘剪了，借我把剪刀',
             },
           ],
         },
@@ -81,15 +81,17 @@ export default underGlass({
             slots: {
               ban: { icon: 'wrench', at: 'handRight', size: 100, hidden },
               ma: { icon: 'draw:faucet', at: 'handLeft', size: 110, hidden },
+              xin: { icon: 'love-letter', at: 'chest', size: 84, dy: 50, z: 90, hidden },
             },
           }),
           secrets: [
             { name: '左手', at: 'left', shows: ['ma'], act: ['give', 'neutral'], says: '坏的那个，新的我给你们装上了' },
             { name: '右手', at: 'right', shows: ['ban'], act: ['wipe', 'happy'], says: '门也不响了，床腿也垫了' },
             {
-              name: '工具包里的信',
+              name: '怀里的信',
               at: 'belly',
               private: ['老伴写的，姑娘别看', '您的操作已失误，不能看老爷子的信'],
+              shows: ['xin'],
               act: ['hugSelf', 'love'],
               says: '她说，修好就回家，汤热着',
             },
@@ -148,6 +150,7 @@ export default underGlass({
             slots: {
               wa: { icon: 'teddy-bear', at: 'handRight', size: 120, hidden },
               tie: { icon: 'framed-picture', at: 'handLeft', size: 120, hidden },
+              zhang: { icon: 'ledger', at: 'chest', size: 84, dy: 50, z: 90, hidden },
             },
           }),
           secrets: [
@@ -157,6 +160,7 @@ export default underGlass({
               name: '怀里的本子',
               at: 'belly',
               private: ['账本，别看，我会哭', '您的操作已失误，不能看客人的账本'],
+              shows: ['zhang'],
               act: ['cry', 'cry'],
               says: '住一晚，吃三个月咸菜',
             },

@@ -175,7 +175,7 @@ export default underGlass({
               act: ['give', 'worried'],
               says: '写的是一两，你那碗我下了半斤',
             },
-            { name: '右手', at: 'right', shows: ['ji'], act: ['give', 'love'], says: '底下还埋了个鸡腿，别声张' },
+            { name: '右手', at: 'right', shows: ['ji'], act: ['still', 'love'], says: '底下还埋了个鸡腿，别声张' },
           ],
         },
       ],

@@ -200,7 +200,13 @@ export default underGlass({
           scale: 0.7,
         }),
         ling: figure(person('undead', { acts: { animation: 'lookAround' } }), { at: [110, -330], scale: 0.7 }),
-        deng: figure(person('worker', { acts: { animation: 'lookAround' } }), { at: [260, -330], scale: 0.7 }),
+        deng: figure(
+          person('worker', {
+            slots: { after_found_415: { icon: 'adhesive-bandage', at: 'handRight', size: 76, hidden } },
+            acts: { animation: 'lookAround' },
+          }),
+          { at: [260, -330], scale: 0.7 },
+        ),
       },
       { hidden },
     ),

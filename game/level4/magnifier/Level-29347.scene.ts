@@ -184,6 +184,7 @@ export default underGlass({
               hua: { icon: 'white-flower', at: 'handRight', size: 100 },
               diao: { icon: 'wilted-flower', at: 'handRight', size: 110, hidden },
               bai: { face: 'sleepy', hidden },
+              fu: { icon: 'draw:talisman', at: 'chest', size: 100, z: 96, hidden },
             },
           }),
           secrets: [
@@ -225,6 +226,7 @@ export default underGlass({
               at: 'chest',
               by: 'fu',
               deeper: '先把抽屉拉开',
+              shows: ['fu'],
               act: ['float', 'scared'],
               says: '好好好，我走，我走窗户',
             },
@@ -258,7 +260,11 @@ export default underGlass({
       person('oldMan', {
         wears: 'police',
         slots: { hat: { look: 'policeHat' } },
-        acts: { at_win: { motion: 'nod', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
+        acts: {
+          at_win: { motion: 'nod', mood: 'happy' },
+          at_win2: { motion: 'still', mood: 'shocked' },
+          at_lose: { motion: 'still', mood: 'sad' },
+        },
       }),
       { at: [-230, -395], scale: 0.88 },
     ),
