@@ -94,7 +94,7 @@ export default conversation({
           cong: { icon: 'draw:springOnion', color: '#c4b43a', at: 'handRight', size: 150 },
           after_win: { icon: 'leafy-green', at: 'handLeft', size: 92, hidden: true },
         },
-        acts: { ...DUEL, at_win: { motion: 'happy', mood: 'joy' }, at_win2: { motion: 'still', mood: 'shocked' } },
+        acts: { ...DUEL, at_win: { motion: 'still', mood: 'joy' }, at_win2: { motion: 'still', mood: 'shocked' } },
       }),
       ON_LEFT,
     ),
