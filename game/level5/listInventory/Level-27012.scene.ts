@@ -97,13 +97,18 @@ const dog = animal('dog', {
 });
 const actor = animal('dog', {
   mood: 'smug',
-  slots: { after_win2: { look: 'dirty', hidden } },
+  slots: {
+    fringe: { icon: fringe, at: 'head', size: 126, dy: 72, z: 75 },
+    after_win2: { look: 'dirty', hidden },
+  },
   acts: { animation: { motion: 'lookAround', mood: 'smug' }, at_win2: { pose: 'lie', motion: 'still', mood: 'cry' } },
 });
 const girl = person('schoolgirl', {
   mood: 'sad',
   acts: {
     while_each: { motion: 'pray', mood: 'happy' },
+    at_14: { motion: 'still', mood: 'shocked' },
+    at_15: { motion: 'still', mood: 'shocked' },
     at_17: { motion: 'happy', mood: 'joy' },
     at_lose: { motion: 'cry', mood: 'cry' },
   },
@@ -214,7 +219,7 @@ export default toolJobScene({
       tips: '滑动拨开小狗身上的垃圾',
       says: ['talk2', '我的被子，我的枕头'],
     },
-    { id: 2, takes: 'towel', onto: 'dog', works: 'rub', after: 1, says: ['talk1', '毛巾黑了，它还是花的'] },
+    { id: 2, takes: 'towel', onto: 'dog', works: 'rub', after: 1, says: ['talk1', '擦了半天，它还是花的'] },
     {
       id: 3,
       takes: 'iodine',
@@ -284,7 +289,8 @@ export default toolJobScene({
     ),
     dog: figure(dog, { at: DOG, scale: 1.05 }),
     before_2: picture('stain', { at: [80, -210], size: 170 }),
-    from9to11: picture('foam', { at: [70, -230], size: 250, hidden }),
+    from9to11: picture('foam', { at: [80, -6], size: 130, hidden }),
+    from10to11: picture('foam', { at: [70, -230], size: 250, hidden }),
     from11to12: picture('drops', { at: [150, -200], size: 130, hidden }),
     after_16: picture(drawProp('drip', { full: 1 }), { stands: [240, -355], size: 170, scale: [-1, 1], hidden }),
     bag: touched('rubbishBag', { at: [150, -255], size: 130, has: [shivers] }),

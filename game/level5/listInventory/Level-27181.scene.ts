@@ -197,6 +197,12 @@ export default listInventoryScene({
         car: picture('car', { at: [130, 360], angle: 6, scale: 0.62, name: 'flownCar' }),
         tent: picture('tent', { stands: [-90, -10] }),
         flag: picture('icon:triangular-flag', { stands: [-66, 336], size: 80 }),
+        // All that has held it.
+        held: picture(ropes, { stands: [-90, -10] }),
+        peg: picture('nail', { stands: [178, -20], size: 60 }),
+        hook: picture('icon:hook', { at: [-90, 230], size: 60 }),
+        socks: picture(SOCKS, { at: [-90, 160], size: 120 }),
+        stones: picture(FULL_BAG, { stands: [-55, -66], size: 120 }),
       },
       { hidden: true },
     ),

@@ -83,7 +83,11 @@ const cook = person('chef', {
 const girl = person('girl', {
   hair: 'twinTails',
   mood: 'hungry',
-  slots: { after_18: { icon: burger(true), at: 'handRight', size: 100, hidden } },
+  slots: {
+    after_18: { icon: burger(true), at: 'handRight', size: 100, hidden },
+    after_31: { icon: BUN, at: 'handRight', size: 100, hidden },
+    after_32: { icon: patty(false), at: 'handRight', size: 100, hidden },
+  },
   acts: {
     while_each: { motion: 'still', mood: 'bored' },
     at_18: { motion: 'eat', mood: 'happy' },
@@ -131,7 +135,7 @@ export default toolJobScene({
     no_16: ['talk1', '肉饼翘着边，谁来坐一下'],
     no_17: ['talk2', '少了一片芝士，我数着呢'],
     no_6: ['talk1', '蒸汽忘开了，油还在里面'],
-    lose: ['talk2', '闻着，一股洗锅水的味道'],
+    lose: ['talk2', '闻着怪怪的，这是汉堡吗'],
     lose2: ['talk1', '小朋友，这叫风味'],
     win: ['talk2', '好吃是好吃，不是以前那个味了'],
     win2: ['talk1', '秘方写在锅上，字呢'],
@@ -185,7 +189,7 @@ export default toolJobScene({
       6: ['talk1', '热乎了，锅巴还板着个脸'],
       7: ['talk2', '锅巴酸得脸都皱了，搓得动了'],
       8: ['talk1', '钢丝球秃了，印子还赖着'],
-      9: ['talk2', '半只虾，三十年没人为它哭过'],
+      9: ['talk2', '有只虾，三十年没人为它哭过'],
       10: ['talk1', '虾呀，我哭你，也哭我的三十年'],
       11: ['talk2', '别哭了，叔叔，想想海边'],
       12: ['talk1', '抹点椰子，闻着像放假'],

@@ -238,7 +238,7 @@ export default toolJobScene({
       works: 'shake',
       after: [5, 6],
       tips: '使用种子',
-      says: ['talk1', '下去吧，红橙黄绿各就各位'],
+      says: ['talk1', '下去吧，挨着睡，别挤'],
     },
     { id: 8, of: 'soilPile', by: 'right', after: 7, tips: '向右滑动把土埋回小坑', says: ['talk1', '盖好被子，别踢'] },
     {

@@ -1,7 +1,7 @@
 // He builds the fastest computer in the street. The cat has waited for something so warm.
 // She has heard the last one from three streets away. It seems to have two tails: one of them is the graphics card's cable.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -25,12 +25,20 @@ const board = drawing(
     rect(-70, -128, 76, 76, '#1f5f4a', 6) +
     rect(-104, 44, 180, 14, '#1f5f4a', 4),
 );
-const chip = drawing(() => rect(-28, -28, 56, 56, '#c9cbd8', 5) + rect(-18, -18, 36, 36, '#8d8aa3', 3));
+const chip = drawing(
+  () =>
+    rect(-28, -28, 56, 56, '#c9cbd8', 5) +
+    rect(-18, -18, 36, 36, '#8d8aa3', 3) +
+    shape('-25,25,0 -25,8,0 -8,25,0', '#e8304f'),
+);
 const flap = drawing(() => rect(-38, -38, 76, 76, '#b9b4cc', 6) + line('-24,0 24,0', '#8d8aa3', 6));
 /** Its cover from the side, and shut, with a window for the chip. */
 const raised = drawing(() => rect(-38, -11, 76, 22, '#b9b4cc', 6) + rect(-38, 5, 76, 6, '#8d8aa3', 3));
 const frame = drawing(
-  () => rect(-33, -33, 66, 66, 'none', 5, 'stroke="#b9b4cc" stroke-width="12"') + rect(-12, 32, 24, 10, '#8d8aa3', 3),
+  () =>
+    rect(-33, -33, 66, 66, 'none', 5, 'stroke="#b9b4cc" stroke-width="12"') +
+    rect(-12, 32, 24, 10, '#8d8aa3', 3) +
+    shape('-40,40,0 -40,22,0 -22,40,0', '#e8304f'),
 );
 const sticks = drawing(() => rect(-16, -66, 13, 132, '#e8304f', 3) + rect(6, -66, 13, 132, '#e8304f', 3));
 const card = drawing(
@@ -101,6 +109,7 @@ const cat = animal('cat', {
     while_each: { motion: 'lookAround', mood: 'love' },
     while_4: { motion: 'still', mood: 'sad' },
     while_5: { motion: 'still', mood: 'disgusted' },
+    at_lose: { motion: 'still', mood: 'happy' },
   },
 });
 const wife = person('woman', { hair: 'bob', wears: 'cardigan', mood: 'worried' });
@@ -167,7 +176,7 @@ export default toolJobScene({
     memory: [sticks, '内存条'],
     screwdriver: ['icon:screwdriver', '螺丝刀'],
     drive: [drive, 'm.2硬盘'],
-    graphics: ['graphicsCard', '显卡'],
+    graphics: [card, '显卡'],
     cables: [cable, '线组'],
     power: [power, '电源'],
     modular: [

@@ -207,7 +207,7 @@ export default toolJobScene({
   },
   tools: {
     alcohol: ['medicineBottle', '酒精'],
-    cotton: [drawProp('foam', { color: '#ffd9e6' }), '棉片'],
+    cotton: [drawProp('foam', { color: '#ff9fc0' }), '棉片'],
     screwdriver: ['icon:screwdriver', '螺丝刀'],
     blower: ['hairDryer', '热风筒'],
     canteen: [canteen, '饭卡'],
@@ -350,6 +350,17 @@ export default toolJobScene({
     master: figure(master, { at: [-265, -345], scale: 0.86 }),
     girl: figure(girl, { at: [274, -345], scale: 0.97 }),
     table: picture('table', { stands: [45, -448], size: [330, 76] }),
+    // What was in the phone lies below the table, and one screw is left over.
+    after_6e: picture(noodle, { at: [-52, -428], size: 70, hidden }),
+    after_7c: picture('icon:cooked-rice', { at: [45, -424], size: 48, hidden }),
+    after_8c: picture('soil', { at: [138, -430], size: 62, hidden }),
+    after_3b: group(
+      {
+        before_11: picture('screw', { at: [-100, -360], size: 36 }),
+        left: picture('screw', { at: [192, -360], size: 36 }),
+      },
+      { hidden },
+    ),
     after_10: picture(cover, { at: HERE, scale: 1.06, hidden }),
     lying: group(
       {
@@ -362,6 +373,10 @@ export default toolJobScene({
         after_7: picture('icon:camera', { at: [62, 150], size: 70, hidden }),
         after_8: picture('loudspeaker', { at: [62, -150], size: 66, hidden }),
         after_9: picture('icon:low-battery', { at: [-34, -74], size: 130, hidden }),
+        from4to5: picture(
+          drawing(() => line('0,-160 0,160', '#ffe9b8', 6)),
+          { at: [116, 0], hidden },
+        ),
         after_11: picture(black, { hidden }),
         after_win: picture(screen, { hidden }),
         after_win2: picture(empty, { hidden }),

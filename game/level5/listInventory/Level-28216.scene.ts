@@ -48,6 +48,12 @@ const batter = drawing(() => oval(0, 0, 118, 30, '#f0c24e') + oval(-30, -6, 40, 
 /** What has gone into the basin lies on the egg until it is beaten. */
 const heap = drawing(() => shape('-40,0,0.4 -16,-26,0.5 14,-28,0.5 40,0,0.4 0,10,0.5', '#ffffff'));
 const blot = (colour: Hex) => drawing(() => oval(0, 0, 40, 13, colour) + oval(-12, -4, 12, 3, '#ffffff'));
+/** Where the whisk has thrown it. */
+const splashes = drawing(() =>
+  [-310, -236, -150, -64, 30, 96, 188, 262, 330]
+    .map((x, i) => oval(x, (i * 29) % 52, 13 + (i % 3) * 7, 10 + (i % 2) * 6, '#f0c24e'))
+    .join(''),
+);
 const film = drawing(() =>
   shape('-140,-10,0.4 -146,-70 -104,-134 -30,-158 44,-152 114,-122 144,-62 136,-10,0.4', '#bfe6ff'),
 );
@@ -334,6 +340,7 @@ export default toolJobScene({
   ],
   game: {
     shop: picture(backdrop('kitchen')),
+    after_7: picture(splashes, { at: [0, 590], hidden }),
     table: picture('table', { stands: [52, -352], size: [480, 90] }),
     basinRoot: group(
       {

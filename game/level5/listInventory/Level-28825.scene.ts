@@ -16,12 +16,14 @@ const GIRLS = [
 
 const PHOTO = drawProp('photo', { people: ['#6b3d2c', '#6b3d2c', '#6b3d2c', '#6b3d2c'] });
 const glasses = { look: 'glasses' };
+/** Everybody gets one. */
+const OWN_KEY = { icon: 'icon:key', at: 'handLeft', size: 80, grip: [0.7, 0.3], turn: -90, hidden } as const;
 /** They keep these in their hands, whatever they pack afterwards. */
 const HELD = [
   { after_18: { icon: 'icon:key', at: 'handRight', size: 115, grip: [0.7, 0.3], turn: -90, hidden } },
-  { after_17: { icon: 'cat', at: 'handRight', size: 115, hidden } },
-  {},
-  { after_16: { icon: PHOTO, at: 'handRight', size: 125, hidden }, glasses },
+  { after_17: { icon: 'cat', at: 'handRight', size: 115, hidden }, after_18: OWN_KEY },
+  { after_18: OWN_KEY },
+  { after_16: { icon: PHOTO, at: 'handRight', size: 125, hidden }, after_18: OWN_KEY, glasses },
 ] as const;
 
 const girls = Object.fromEntries(

@@ -47,11 +47,18 @@ const opener = drawing(
 const dark = drawing(() => oval(0, 4, 108, 78, '#1f1230', 'opacity=".5"'));
 /** A single one is gone. */
 const gap = drawing(() => rect(-4, -7, 8, 14, '#8c1636'));
+/** He has bitten off the rest. */
+const halfSweet = drawing(
+  () =>
+    shape('-34,8,0 -20,-6,0 -8,8,0 6,-6,0 20,8,0 34,-4,0 28,30 0,42 -28,30', '#ff6f91') +
+    oval(-12, 22, 8, 5, '#ffd0dc'),
+);
 const wiggles = component('NodeAnimation', { motion: 'swing', size: 6, seconds: 1 });
 
 const boy = person('boy', {
   mood: 'cry',
   slots: {
+    after_1: { icon: halfSweet, at: 'handLeft', size: 62, hidden },
     after_win2: { look: 'teeth', hidden },
     new_win2: { icon: gap, at: 'face', size: 13.6, dx: -4.3, dy: 32.2, z: 77, hidden },
   },
@@ -268,7 +275,14 @@ export default toolJobScene({
         { hidden },
       ),
       before_6: group({
-        after_7: picture('icon:bug', { at: [112, -54], size: 78, hidden, has: [wiggles] }), // in the dark it is still there
+        // In the dark it is still there.
+        after_7: group(
+          {
+            stays: picture('icon:bug', { at: [22, -4], size: 78, has: [wiggles] }),
+            unlit: picture(dark),
+          },
+          { at: [90, -50], hidden },
+        ),
       }),
     }),
     from2to16: picture(opener, { at: [-253, -136], size: 86, hidden }),

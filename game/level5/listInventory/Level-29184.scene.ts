@@ -51,7 +51,7 @@ const star = person('man', {
   mood: 'smug',
   slots: {
     after_2: { wear: 'robe', color: 'white', hidden },
-    after_5: { wear: 'emperor', color: 'red', hidden },
+    after_5: { wear: 'emperor', color: 'red', length: 0.88, hidden }, // what is below it looks out
     after_6: { icon: tailWorn, at: 'behind', size: 116, dx: -84, dy: 130, hidden },
     after_4: { look: 'roundBelly', color: 'red', hidden },
     after_7: { look: 'oily', hidden },

@@ -350,6 +350,7 @@ export default toolJobScene({
     from3to7: picture(scattered('#a9c4ff', 12, 9, 1), { at: [60, -172], scale: 0.5, hidden }),
     from4to7: picture(scattered('#a9743a', 10, 9, 1, 1.3), { at: [60, -172], scale: 0.5, hidden }),
     from7to10: picture(disc('#fff1cf', '#e8c98a', 84), { at: [60, -172], hidden }),
+    from7to8: picture('icon:chopsticks', { at: [72, -116], size: 130, hidden }),
     from8to9: picture(ball, { stands: [60, -200], scale: 0.72, hidden }),
     from9to10: group(
       {

@@ -33,8 +33,13 @@ const spots = (colour: string, count: number, size: number) =>
   );
 const cake = (colour: string, wide: number) =>
   drawing(() => oval(0, 0, wide, wide * 0.42, '#d79a45') + oval(0, -5, wide - 6, wide * 0.38, colour));
-const stripes = drawing(
-  () => line('-70,-20 -20,-10 40,-24 80,-8', '#a8322a', 10) + line('-60,12 0,20 70,14', '#a8322a', 10),
+/** The badge of a car, in sauce. */
+const badge = drawing(
+  () =>
+    oval(0, 0, 36, 24, 'none', 'stroke="#a8322a" stroke-width="9"') +
+    line('0,-20 0,20', '#a8322a', 8) +
+    line('-38,0 -92,-12', '#a8322a', 9) +
+    line('38,0 92,-12', '#a8322a', 9),
 );
 const turner = drawing(
   () =>
@@ -86,6 +91,7 @@ const sister = person('girl', {
 });
 const owner = person('boss', {
   mood: 'hungry',
+  slots: { after_win2: { icon: 'icon:burrito', at: 'handRight', size: 100, hidden } },
   acts: {
     animation: { motion: 'still', mood: 'hungry' },
     at_win3: { motion: 'still', mood: 'smug' },
@@ -253,7 +259,7 @@ export default toolJobScene({
       onto: 'hood',
       works: 'pour',
       ends: [13, ...CLEANING],
-      says: ['talk1', '滋，隔壁那辆车都闻饿了'],
+      says: ['talk1', '滋，太阳都闻饿了'],
     },
     { id: 15, takes: 'egg', onto: 'hood', works: 'hit', after: 14, says: ['talk1', '双黄的，车主有福气'] },
     { id: 16, takes: 'roller', onto: 'hood', works: 'rub', after: 15, says: ['talk1', '转一圈，比方向盘还圆'] },
@@ -292,7 +298,7 @@ export default toolJobScene({
         { at: HOOD, hidden },
       ),
       after_16: picture(cake('#ffd873', 150), { at: HOOD, hidden }),
-      after_17: picture(stripes, { at: HOOD, hidden }),
+      after_17: picture(badge, { at: HOOD, hidden }),
       after_18: picture('icon:leafy-green', { at: [-60, -180], size: 90, hidden }),
       after_19: picture('sausage', { at: [46, -176], size: 110, hidden }),
       after_20: picture('icon:rice-cracker', { at: [0, -206], size: 80, hidden }),

@@ -15,6 +15,12 @@ const pits = () => ['-13,-20 0,-15', '3,-3 15,-8', '-14,8 -3,13'].map(dent => li
 const hangnails = () => line('-24,16 -42,-4', '#b5705c', 8) + line('24,20 42,2', '#b5705c', 8);
 /** What a file leaves on the fingers. */
 const DUST = onEach([-26, -9, 8, 24].map((x, i) => dot(x, i % 2 ? 34 : 46, 9 + (i % 3) * 3, '#f4efe6')).join(''));
+/** What the machine throws about the room. */
+const flying = drawing(() =>
+  [...Array(26)]
+    .map((_, i) => dot(-210 + ((i * 97) % 420), -150 + ((i * 61) % 290), 5 + (i % 3) * 3, '#c2ab97'))
+    .join(''),
+);
 const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
 const wallpaper = (i: number) =>
   [-42, -14]
@@ -255,6 +261,7 @@ export default toolJobScene({
     before_1: picture('stain', { at: [35, -241], size: 150, opacity: 200 }),
     hand: area([290, 370], { at: [18, -225] }),
     painter: figure(painter, { at: [290, -352], scale: 0.6 }),
+    while_7: picture(flying, { at: [10, 50], hidden }),
     after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [290, -188], size: 44, hidden }),
   },
 });

@@ -314,7 +314,7 @@ export default listInventoryScene({
             hidden: true,
           },
         ),
-        jieyaji: works('icon:water-pistol', 'rub', [100, -190], { scale: 1.4 }),
+        jieyaji: works('icon:water-pistol', 'rub', [80, -150], { scale: [-1.4, 1.4] }),
         shoushudao: works('scalpel', 'dab', [-150, -260], { scale: 1.3 }),
         shou: works('icon:pinching-hand', 'dab', [-160, -300], { scale: 1.5 }),
         fengzhen: works('icon:sewing-needle', 'rub', [-170, -280], { scale: 1.2 }),

@@ -94,14 +94,19 @@ const sunk = drawing(
   () => [-36, -12, 12, 36].map(x => pearl(x, -16, 13)).join('') + [-24, 0, 24].map(x => pearl(x, -38, 13)).join(''),
 );
 
+/** On milk that was shaken. */
+const froth = [-50, -28, -4, 20, 46].map((x, i) => dot(x, -170 - (i % 2) * 5, 14, '#fff6ea')).join('');
+
 /** As the boy gets it. */
 const served = drawing(
   () =>
     path('M-71 -170H71L54 0H-54Z', '#c99468') +
+    froth +
     [-36, -12, 12, 36].map(x => pearl(x, -16, 13)).join('') +
     [-24, 0, 24].map(x => pearl(x, -38, 13)).join('') +
     path(CUP, 'none', 'stroke="#a9c0da" stroke-width="8" stroke-linejoin="round"') +
-    line('20,-60 44,-260', '#ff8fa3', 12),
+    line('20,-60 44,-260', '#ff8fa3', 20) +
+    ['25,-100 26,-108', '30,-140 31,-148', '35,-180 36,-188'].map(ring => line(ring, '#ffffff', 20)).join(''),
 );
 
 const teaBush = drawing(() =>
@@ -437,7 +442,10 @@ export default toolJobScene({
         home: picture(backdrop('livingRoom', 'evening')),
         table: picture('table', { stands: [MIDDLE, GROUND], size: [420, 110] }),
         before_15: picture(inCup('#a9692f', 120), { stands: [MIDDLE, GROUND + 112] }),
-        after_15: picture(inCup('#c99468', 170), { stands: [MIDDLE, GROUND + 112], hidden }),
+        after_15: picture(
+          drawing(() => inCup('#c99468', 170).svg() + froth),
+          { stands: [MIDDLE, GROUND + 112], hidden },
+        ),
         after_14: picture(sunk, { stands: [MIDDLE, GROUND + 114], hidden }),
         after_16: picture('straw', { stands: [MIDDLE + 24, GROUND + 122], size: 155, hidden }),
         glass: picture(cup, { stands: [MIDDLE, GROUND + 108] }),

@@ -3,7 +3,7 @@
 // flagpole, and the one without a penny is the god of wealth. Nobody pays, and the washing still hangs on the staff.
 // It weighs six tons, and she has lifted it every day.
 
-import { dot, line, pair, rect, shape } from '../../../art/draw.ts';
+import { dot, line, oval, pair, rect, shape } from '../../../art/draw.ts';
 import { animal, byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
@@ -44,6 +44,17 @@ const ruyi = drawing(
 );
 /** One for him and one for her. */
 const twoSwords = collage(['sword', -20, -8, 150], ['sword', 20, 16, 150]);
+
+/** One of the names has run. */
+const wetList = collage(
+  ['icon:scroll', 0, 0, 110],
+  [
+    drawing(() => oval(0, 0, 24, 9, '#5b4a78', 'opacity=".75"') + oval(16, 10, 9, 6, '#5b4a78', 'opacity=".6"')),
+    4,
+    0,
+    52,
+  ],
+);
 
 /** What the landlady takes his things for. */
 const LABELS: Readonly<Record<string, string>> = {
@@ -227,11 +238,11 @@ export default rolePagesScene({
       gifts: [
         {
           name: '客人名单',
-          icon: 'icon:scroll',
-          worn: { icon: 'scroll', at: 'handLeft', size: 110 },
+          icon: wetList,
+          worn: { icon: wetList, at: 'handLeft', size: 110 },
           says: '泡湿了，有个神仙的名字糊了',
         },
-        { name: '赶羊的', icon: 'whip', worn: { icon: 'draw:whip', at: 'chest', size: 120 } },
+        { name: '赶羊的', icon: 'whip', worn: { icon: 'draw:whip', at: 'chest', size: 120, dy: 70 } },
         {
           name: '坏掉的鱼竿',
           icon: 'fishingRod',

@@ -295,6 +295,10 @@ export default rolePagesScene({
       refuses: '不能真烧，像火苗就行',
       declines: { 蜡烛: '说了不让点真火，来块红的' },
       thanks: '灭了，前排全湿了',
+      done: {
+        out6: picture('steam', { at: [100, -120], size: 120 }),
+        wet6: picture('drops', { at: [300, -220], size: 130 }),
+      },
       gifts: [
         {
           name: '红布',

@@ -4,7 +4,7 @@
 
 import { line, oval, shape } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, fitted, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, fitted, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
 const wokLadle = drawing(
@@ -34,7 +34,9 @@ const grains = drawing(() =>
     .map(([x, y]) => oval(x!, y!, 7, 5, '#ffffff', 'stroke="#a08a6a" stroke-width="1.5"'))
     .join(''),
 );
-const potHelmet = { icon: drawProp('pot', { open: 1 }), at: 'head', size: 180, turn: 180, dy: -96 } as const;
+/** Dinner was in it. */
+const ricePot = collage([drawProp('pot', { open: 1 }), 0, 0, 180], [grains, 0, -16, 90]);
+const potHelmet = { icon: ricePot, at: 'head', size: 180, turn: 180, dy: -96 } as const;
 const redFlower = { icon: 'draw:silkFlower', at: 'chest', size: 150 } as const;
 const black = { hairColor: 'black' } as const;
 /** Everybody in what he plays in. */
@@ -144,7 +146,7 @@ export default rolePagesScene({
       refuses: '带它上阵，敌人先笑倒一大片',
       declines: { 扎手的: '这么短，捅不着敌人', 拖线头的袍: '还没上阵，线头先绊我一跤' },
       gifts: [
-        { name: '有饭粒的盔', icon: 'pot', worn: potHelmet },
+        { name: '有饭粒的盔', icon: collage(['pot', 0, 0, 180], [grains, 0, -20, 90]), worn: potHelmet },
         { name: '战袍', icon: onCloth(outfit('scholar', { color: 'red' })), worn: { wear: 'scholar', color: 'red' } },
       ],
     },

@@ -4,7 +4,7 @@
 // Then grandmother turns her telescope to the one who plays.
 
 import { dot, line, oval } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { byItself, drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
 
@@ -94,7 +94,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '老花镜',
-          icon: 'icon:glasses',
+          icon: byItself({ look: 'glasses' }),
           says: '不是我老，是合同字小',
           worn: { look: 'glasses' },
         },
@@ -179,7 +179,7 @@ export default rolePagesScene({
           almost: { 小本子: FULL, 老花镜: BLIND },
           icon: 'icon:telescope',
           says: '对门蒸了条鱼，盘子咋空了，记上',
-          worn: { icon: 'telescope', at: 'handRight', size: 150, dy: -16 },
+          worn: { icon: 'telescope', at: 'face', size: 150, dx: 66, dy: 4, z: 97 },
         },
         {
           name: '小板凳',

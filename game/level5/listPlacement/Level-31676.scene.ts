@@ -152,7 +152,7 @@ export default rolePagesScene({
         {
           name: '两片饼干',
           icon: collage(['icon:cookie', -24, 0, 62], ['icon:cookie', 26, 8, 62]),
-          says: '右耳听得真清楚，左耳我吃了',
+          says: '这只耳朵真灵，那只我吃了',
           worn: { icon: 'cookie', at: 'head', size: 100, dx: 58, dy: 30 },
         },
       ],
