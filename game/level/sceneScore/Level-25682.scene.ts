@@ -26,7 +26,10 @@ const leash = drawing(
   () => ({ x: 0, y: 0, width: 130, height: 40 }),
 );
 const collar = drawing(
-  () => shape('-40,-10 0,4 40,-10 40,4 0,20 -40,4', '#d24b4b') + oval(0, 24, 12, 12, '#ffc83d'),
+  () =>
+    line('12,20 34,60 22,104', '#d24b4b', 6) +
+    shape('-40,-10 0,4 40,-10 40,4 0,20 -40,4', '#d24b4b') +
+    oval(0, 24, 12, 12, '#ffc83d'),
   () => ({ x: -40, y: -12, width: 80, height: 50 }),
 );
 /** Of what each has taken from the other, which can't be carried back. */
