@@ -27,7 +27,7 @@ const leash = drawing(
 );
 const collar = drawing(
   () =>
-    line('12,20 34,60 22,104', '#d24b4b', 6) +
+    line('12,20 30,44 18,72', '#d24b4b', 6) +
     shape('-40,-10 0,4 40,-10 40,4 0,20 -40,4', '#d24b4b') +
     oval(0, 24, 12, 12, '#ffc83d'),
   () => ({ x: -40, y: -12, width: 80, height: 50 }),
@@ -41,7 +41,7 @@ const treated = {
 } as const;
 const dog = animal('dog', {
   slots: {
-    xiangquan: { icon: collar, at: 'neck', size: 78, z: 95, hidden },
+    xiangquan: { icon: collar, at: 'neck', size: 84, z: 95, hidden },
     lingjie: { icon: 'ribbon', at: 'neck', size: 80, z: 95, hidden },
   },
   acts: { animation: { motion: 'idle', mood: 'happy' }, ...treated },

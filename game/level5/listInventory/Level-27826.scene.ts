@@ -351,7 +351,6 @@ export default toolJobScene({
     girl: figure(girl, { at: [274, -345], scale: 0.97 }),
     table: picture('table', { stands: [45, -448], size: [330, 76] }),
     // What was in the phone lies below the table, and one screw is left over.
-    after_6e: picture(noodle, { at: [-52, -428], size: 70, hidden }),
     after_7c: picture('icon:cooked-rice', { at: [45, -424], size: 48, hidden }),
     after_8c: picture('soil', { at: [138, -430], size: 62, hidden }),
     after_3b: group(
@@ -369,7 +368,13 @@ export default toolJobScene({
         after_6b: picture(open, { hidden }), // whoever puts something in has it open
         after_5b: group({ before_6: picture(noodle, { at: [-46, 126] }), ...eaten('b') }, { hidden }),
         after_6d: group(eaten('d'), { hidden }),
-        after_6: picture(board, { at: [-46, 126], size: 100, hidden }),
+        after_6: group(
+          {
+            brain: picture(board, { at: [-46, 126], size: 100 }),
+            out: picture(noodle, { at: [-97, -264], size: 70 }),
+          },
+          { hidden },
+        ),
         after_7: picture('icon:camera', { at: [62, 150], size: 70, hidden }),
         after_8: picture('loudspeaker', { at: [62, -150], size: 66, hidden }),
         after_9: picture('icon:low-battery', { at: [-34, -74], size: 130, hidden }),
