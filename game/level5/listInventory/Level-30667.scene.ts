@@ -244,6 +244,6 @@ export default toolJobScene({
     realOne: picture('carpet', { stands: [-268, -338], size: 230, tint: '#9fa878' }),
     grandpa: figure(grandpa, { at: [-280, -300], scale: 0.9 }),
     from3to4: picture('drops', { at: [-276, -140], size: 100, hidden }),
-    from5to6: picture('foam', { at: [-276, -34], size: 76, hidden }),
+    from5to6: picture('foam', { at: [-276, 6], size: 96, hidden }),
   },
 });
