@@ -331,6 +331,7 @@ export default rolePagesScene({
           wants: '得有个盆泼',
           not: '泼水得用盆',
           lies: { stands: [230, -335], size: 150 },
+          also: { icon: 'draw:drops', at: 'handRight', size: 130, dx: 150, dy: 190 },
         },
       ],
     },
