@@ -50,7 +50,7 @@ export default partInfoScene({
     talk2: { at: [-300, -300], who: 'girl' },
   },
   lines: {
-    '11': ['talk2', '警官快来，家里进贼了', 2],
+    '11': ['talk2', '警官快看，家里进贼了', 2],
     '12': ['talk2', '谢谢警官，终于清静了', 2],
     plants: ['talk2', '就是以后没人浇花了'],
     floor: ['talk2', '地板老是响，这缝就夹得住面条'],

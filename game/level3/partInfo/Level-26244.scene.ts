@@ -23,7 +23,7 @@ const nan1 = person('groom', {
   mood: 'happy',
   slots: {
     nan1shou1: { icon: 'plunger', at: 'handRight', size: 150, turn: 180 },
-    nan1shou2: { ...mic, hidden: true },
+    nan1shou2: { ...mic, turn: -75, hidden: true },
     nan1nanzuoduzi: { look: 'roundBelly', color: 'white' },
     nan1zuoyanjing: { icon: 'goggles', at: 'face', size: 130, dy: -22 },
   },
@@ -95,7 +95,7 @@ export default partInfoScene({
     { id: 4, tips: '点击左边帅哥头上的灯', says: ['talk1', '灯一打，我就值钱了'] },
     { id: 5, tips: '上滑美女的刘海', says: ['talk2', '头发让一让，我还有张脸'] },
     { id: 6, tips: '上滑美女的睡衣', says: ['talk2', '睡衣是彩排，这件才正式'] },
-    { id: 7, tips: '下滑美女手里的拖鞋', says: ['talk2', '举着拖鞋，是防他们抢镜'] },
+    { id: 7, tips: '下滑美女手里的拖鞋', says: ['talk2', '拿着拖鞋，是防他们抢镜'] },
     { id: 8, tips: '下滑美女的脚', says: ['talk2', '高跟鞋一穿，空气都新鲜'] },
     { id: 9, tips: '右滑美女的牙', says: ['talk2', '菜叶呀，留着当宵夜的'] },
     { id: 10, tips: '点击美女头上的手', says: ['talk2', '后排的，比耶要排队'] },

@@ -201,7 +201,7 @@ export default partInfoScene({
       { hidden },
     ),
     mainNode: area([250, 380], { at: [-190, -60] }),
-    airSk: figure(air, { at: [-40, 170], scale: 1.2 }),
+    airSk: figure(air, { at: [85, 175], scale: 1.05 }),
     refrigerator: picture(drawProp('fridge', { open: 1 }), { ...FRIDGE, hidden }),
     after_win: picture('fridge', { ...FRIDGE, hidden }),
     nanSk: figure(intruder, { at: [130, -360], scale: [-0.78, 0.78] }),
