@@ -157,7 +157,7 @@ export default groupPhotoScene({
       hides: 'fozhu',
       gives: { friar: 'fozhu' },
       tips: '拖动师父胸前的佛珠给沙师弟',
-      says: ['friar_talk', '佛珠真亮，晃得我睁不开眼'],
+      says: ['friar_talk', '佛珠真亮，我都想闭眼了'],
     },
     hupi: {
       on: ['pig', 'belly'],

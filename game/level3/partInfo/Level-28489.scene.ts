@@ -76,7 +76,7 @@ export default partInfoScene({
       [56, 54],
       {
         sky: picture(backdrop('seaside'), { at: [0, -400] }),
-        she: figure(person('girl', { mood: 'joy' }), { at: [0, -98], scale: 0.3 }),
+        she: figure(person('girl', { mood: 'joy' }), { at: [0, -86], scale: 0.3 }),
       },
       { at: [2, 284], hidden: true, has: [hangs] },
     ),

@@ -138,6 +138,7 @@ export default partInfoScene({
       rawRoad: road('#9d94a8', '#ffffff'),
       newRoad: group({ asphalt: road('#4a4458', '#ffd76a') }, { hidden }),
     }),
+    while_8: picture(drawProp('sign', { plain: 1 }), { at: [70, -175], size: 110, hidden }),
     house: picture('farmhouse', { stands: [228, FLOOR], size: 270 }),
     house2: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
     house3: picture('door', { ...DOOR, hidden }),
@@ -173,7 +174,7 @@ export default partInfoScene({
       },
       { at: START },
     ),
-    birdBox: carried('icon:bird', { at: [-310, 130], size: 100, has: [flies] }),
+    birdBox: carried('icon:bird', { at: [-315, 215], size: 100, has: [flies] }),
     dogBox: carried(
       undefined,
       { at: [-305, -575], size: [110, 150] },

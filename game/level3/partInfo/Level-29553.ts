@@ -11,7 +11,10 @@ const ROAD_SECONDS = 2.8;
 export default class Level29553 extends PartInfoLevelBase<typeof scene> {
   protected override readonly talksOn = true;
   protected override readonly work = { seconds: 2, scale: 1 };
-  protected override readonly goes = { '9': [['cloudBox', { x: 150 }, 0.6]] } as const;
+  protected override readonly goes = {
+    '8': [['while_8', { x: -350, y: -393 }, 2.9]], // as fast as the road
+    '9': [['cloudBox', { x: 150 }, 0.6]],
+  } as const;
   protected override readonly boxes = {
     clothBox: { id: COAT, swipe: 'down' },
     dogBox: { id: 2, onto: 'dogNode' },

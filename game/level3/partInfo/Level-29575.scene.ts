@@ -148,7 +148,12 @@ export default partInfoScene({
       seat(-280, BACK),
     ),
     people2Sk: figure(
-      pupil('ghost', { hair: 'twinTails' }, { motion: 'cry', mood: 'cry' }, { motion: 'idle', mood: 'love' }),
+      pupil(
+        'ghost',
+        { hair: 'twinTails', slots: { after_2: { look: 'lipstick', hidden } } },
+        { motion: 'cry', mood: 'cry' },
+        { motion: 'idle', mood: 'love' },
+      ),
       seat(-95, BACK),
     ),
     people3Sk: figure(

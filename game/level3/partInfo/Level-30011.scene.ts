@@ -149,7 +149,10 @@ export default partInfoScene({
       { hidden: true },
     ),
     while_13: atMouth('wineJar'),
-    while_10: atMouth('pictureFrame', { horse: picture('icon:horse-face', { size: 44 }) }),
+    while_10: atMouth('pictureFrame', {
+      horse: picture('icon:horse-face', { size: 44 }),
+      rose: picture('icon:rose', { at: [19, 19], size: 30 }),
+    }),
     massagerSk: figure(moving({ massager: 'massager' }, { animation: 'shake' }), { at: [325, -355], hidden: true }),
     hammerSk: figure(moving({ hammer: 'icon:hammer' }, { animation: 'strike' }), { at: [165, -350], hidden: true }),
     mainNode: area([230, 240], { at: [240, -230] }),

@@ -48,6 +48,8 @@ const ghost = person('ghost', {
     shenxian: { icon: 'draw:statue', at: 'handRight', size: 130, hidden: true },
     mojing: { look: 'sunglasses', hidden: true },
     jian: { icon: 'draw:sword', at: 'chest', size: 190, hidden: true },
+    muyu: { icon: 'draw:woodenFish', at: 'handRight', size: 110, hidden: true },
+    yueliang: { icon: 'draw:moon', at: 'handRight', size: 110, hidden: true },
     zhanglang: { icon: 'cockroach', at: 'chest', size: 90, hidden: true },
   },
   acts: {
@@ -62,8 +64,8 @@ const ghost = person('ghost', {
     while_8: { motion: 'bow', mood: 'dizzy' },
     while_9: { motion: 'shake', mood: 'scared', shows: ['zhanglang'] },
     while_10: { motion: 'shake', mood: 'cold' },
-    at_11: { motion: 'dance', mood: 'joy' },
-    at_12: { motion: 'laugh', mood: 'evil' },
+    at_11: { motion: 'dance', mood: 'joy', shows: ['muyu'] },
+    at_12: { motion: 'laugh', mood: 'evil', shows: ['yueliang'] },
     at_win: { motion: 'cry', mood: 'cry' },
   },
 });

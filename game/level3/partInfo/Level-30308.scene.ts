@@ -124,7 +124,7 @@ export default trayScene({
       tips: '拖动压岁钱到破窗帘',
       area: [250, 80, { at: [-265, 250] }],
       who: 'nanSk',
-      says: '窗帘换了，对门没戏看了',
+      says: '窗帘换了，虫子得搬家了',
       ...by,
     },
     { id: 7, tips: '拖动压岁钱到空柜子上', area: [150, 110, { at: TANK }], who: 'nanSk', says: '缸有了，鱼呢', ...by },

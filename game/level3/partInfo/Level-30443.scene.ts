@@ -26,8 +26,8 @@ const cool = { motion: 'still', mood: 'smug' } as const;
 const father = person('father', {
   slots: { after_1_1: shades, after_1_2: worn('head', 36), after_1_3: worn('chest', 20) },
   acts: {
-    at_1_1: cool,
-    at_1_2: 'thumbsUp',
+    at_1_1: { motion: 'still', mood: 'worried' },
+    at_1_2: { motion: 'shake', mood: 'scared' },
     at_1_3: { motion: 'lookAround', mood: 'worried' },
     at_win: { motion: 'pointUp', mood: 'joy' },
   },

@@ -48,7 +48,7 @@ const monster = (i: number) =>
     acts: {
       animation: { motion: 'wave', mood: 'happy', seconds: 2 },
       follows: { motion: 'hop', mood: 'joy' },
-      gets_1: { motion: 'lookAround', mood: 'worried', shows: ['lantern'] },
+      gets_1: { motion: 'holdUp', mood: 'love', shows: ['lantern'] },
       gets_2: { motion: 'nod', mood: 'worried', shows: ['bird'] },
       gets_3: { motion: 'bow', mood: 'scared', shows: ['charm'] },
       gets_4: { motion: 'shake', mood: 'disgusted', shows: ['stocking'] },
@@ -94,7 +94,7 @@ export default partInfoScene({
     { id: 5, tips: '拖动斧头给最前面的妖怪', says: ['talk2', '我丢的是金斧头，我再去捞捞'] },
     { id: 7, tips: '拖动乌云给最前面的妖怪', says: ['talk2', '下雨了，我妆要掉了'] },
     { id: 2, tips: '拖动小鸟给最前面的妖怪', says: ['talk2', '它说我家灶上还炖着汤'] },
-    { id: 1, tips: '拖动女孩的灯笼给最前面的妖怪', says: ['talk2', '灯一照，我影子呢，我去找找'] },
+    { id: 1, tips: '拖动女孩的灯笼给最前面的妖怪', says: ['talk2', '这灯真亮，我拿回家挂门口'] },
     { id: 4, tips: '上滑女孩的裤腿，|拖动袜子给最前面的妖怪', says: ['talk2', '这味真地道，你也是我们村的吧'] },
     { id: 6, tips: '右滑草丛，|拖动虫子给最前面的妖怪', says: ['talk2', '我吃素的，你别硬塞'] },
     { id: 8, tips: '拖动扇子到树上，|拖动树叶给最前面的妖怪', says: ['talk2', '这伞太小，我回家拿把大的'] },
