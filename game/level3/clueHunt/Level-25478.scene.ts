@@ -59,6 +59,8 @@ const emptyBags = collage(
   [drawProp('snackBag', { color: 'red' }), 34, 4, 84, -10],
   [drawProp('snackBag', { color: 'red' }), 0, -4, 88],
 );
+/** Her face in the glass. */
+const inMirror = collage(['compact', 0, 0, 100], [portrait(pale, '#bdeaff'), 0, 16, 56]);
 const HER = [60, -430] as const;
 const HOT = '您也被辣哭了，是否复活';
 
@@ -178,7 +180,7 @@ export default clueHunt({
           '她在喷泉边喝水，喝到喷泉都喘气',
           '点击左边的喷泉',
         ),
-        glass: clue('compact', { at: [205, -238], size: 80 }, '镜子', '镜子照得出她，就是嘴有点肿', '点击长椅上的镜子'),
+        glass: clue(inMirror, { at: [205, -238], size: 80 }, '镜子', '镜子照得出她，就是嘴有点肿', '点击长椅上的镜子'),
         nails: clue(
           'icon:lipstick',
           { at: [150, -404], size: 84 },

@@ -174,7 +174,7 @@ export default partInfoScene({
       },
       { at: START },
     ),
-    birdBox: carried('icon:bird', { at: [-315, 215], size: 100, has: [flies] }),
+    birdBox: carried('icon:bird', { at: [-315, 235], size: 100, has: [flies] }),
     dogBox: carried(
       undefined,
       { at: [-305, -575], size: [110, 150] },

@@ -121,7 +121,7 @@ export default partInfoScene({
       scale: 0.58,
     }),
     zombine1Sk: figure(lady('long', { chocolate: { icon: 'chocolate-bar', at: 'handRight', size: 90 } }), {
-      at: [-290, BANK],
+      at: [-305, BANK],
       scale: 0.58,
     }),
     zombine3Sk: figure(lady('wavy', { belt: { icon: 'draw:belt', at: 'handRight', size: 120 } }), {
@@ -139,7 +139,7 @@ export default partInfoScene({
     lifeBuoyBox: carried(undefined, { at: [-260, -160], size: [110, 110] }),
     treePlankBox: carried('plank', { at: [-270, 60], size: 130, reach: [130, 80], hidden: true }),
     snakeBox: carried('icon:snake', { at: [-180, 30], size: 90 }),
-    chocolateBox: carried(undefined, { at: [-225, -390], size: [110, 140] }),
+    chocolateBox: carried(undefined, { at: [-240, -390], size: [110, 140] }),
     flowerBox: carried(undefined, { at: [-103, -390], size: [100, 140] }),
     tieBox: carried(undefined, { at: [300, -385], size: [110, 140] }),
     bookBox: carried(undefined, { at: [55, -310], size: [90, 100] }),

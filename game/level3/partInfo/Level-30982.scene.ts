@@ -20,7 +20,7 @@ export default matchGirl({
   street: backdrop('village', 'night'),
   house,
   lamp: 'icon:red-paper-lantern',
-  lampAt: { at: [10, -560], size: 110 },
+  lampAt: { at: [10, -560], size: 140 },
   wood: 'haystack',
   leaves: 'icon:maple-leaf',
   warms: {
