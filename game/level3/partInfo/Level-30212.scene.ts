@@ -16,11 +16,11 @@ const student = person('schoolboy', {
     after_11: { icon: 'draw:basin', at: 'head', size: 240, turn: 180, dy: 36, grip: [0.5, 0.3], hidden },
     after_3: { icon: 'draw:suitcase', at: 'beside', size: 190, dx: 40, hidden },
     after_2: { icon: 'draw:wovenBag', at: 'handLeft', size: 200, grip: [0.5, 0.06], hidden },
-    after_4: { icon: 'draw:plasticBag', at: 'handRight', size: 150, grip: [0.5, 0.06], hidden },
+    after_4: { icon: drawProp('plasticBag', { inside: ['grapes'] }), at: 'handRight', size: 150, grip: [0.5, 0.06], hidden },
     after_6: { icon: 'draw:towel', at: 'neck', size: 150, dy: 40, hidden },
     after_9: { icon: 'draw:pot', at: 'head', size: 210, dy: 20, hidden },
     after_8: { icon: 'plunger', at: 'head', size: 130, dx: 77, dy: 28, turn: 60, hidden },
-    after_7: { icon: 'cockroach', at: 'chest', size: 60, dx: 46, dy: -50, hidden },
+    after_7: { icon: 'cockroach', at: 'head', size: 56, dx: -58, dy: 78, hidden },
     after_10: { icon: 'draw:router', at: 'chest', size: 120, dy: 40, hidden },
   },
   acts: {

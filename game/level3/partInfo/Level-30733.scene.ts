@@ -196,7 +196,11 @@ export default trayScene({
     sittingSk: figure(seated, { at: [265, BACK - 10], scale: 0.62, hidden }),
     mouthNode: area([170, 240], { at: [265, -110], hidden }),
     bookNode: area([150, 210], { at: [70, -145], hidden }),
-    new_11: picture('icon:closed-book', { at: [70, -20], size: 64, hidden }, plaster),
+    new_11: picture(
+      'icon:closed-book',
+      { at: [108, -200], size: 54, hidden },
+      { plaster: picture('icon:adhesive-bandage', { size: 40 }) },
+    ),
     ...landing(
       { human2: figure(mother, { at: [-280, FLOOR], scale: 0.7 }) },
       13,

@@ -13,7 +13,7 @@ const beauty = person('beauty', {
   skin: 'pale',
   mood: 'asleep',
   slots: { crown: { icon: 'crown', at: 'head', size: 70 } },
-  acts: { animation: { motion: 'still', mood: 'asleep' } },
+  acts: { animation: { motion: 'still', mood: 'asleep' }, while_9: { motion: 'still', mood: 'joy' } },
 });
 const king = person('emperor', {
   ...KING,

@@ -60,7 +60,7 @@ const hero = person('boy', {
     while_6: { motion: 'point', mood: 'smug', shows: ['mirror'] },
     while_7: { motion: 'point', mood: 'wink', shows: ['bead'] },
     while_8: { motion: 'point', mood: 'happy', shows: ['hammer'] },
-    while_9: { motion: 'point', mood: 'joy', shows: ['knife', 'onion'] },
+    while_9: { motion: 'idle', mood: 'joy', shows: ['knife', 'onion'] },
     at_win: { motion: 'happy', mood: 'joy' },
     at_win2: { motion: 'lookAround', mood: 'shocked' },
     at_win3: { motion: 'eat', mood: 'joy', shows: ['lolly'] },

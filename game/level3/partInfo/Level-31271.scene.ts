@@ -20,6 +20,7 @@ const grandfather = person('oldMan', {
   acts: {
     animation: { motion: 'lookAround', mood: 'happy' },
     right: { motion: 'clap', mood: 'joy' },
+    while_13: { motion: 'lookAround', mood: 'shocked' },
     falls: { motion: 'float', mood: 'shocked' },
     shengli: { motion: 'wipe', mood: 'joy' },
   },
@@ -116,7 +117,7 @@ export default partInfoScene({
         10: onBoard(10, 'icon:delivery-truck', 130),
         11: onBoard(11, 'icon:eagle', 110),
         12: onBoard(12, 'icon:trash', 76),
-        13: onBoard(13, 'brick', 90),
+        13: picture('brick', { at: [0, 12 * BOARD], size: 90, angle: 16 }),
       },
       { at: [30, -610] },
     ),

@@ -123,7 +123,12 @@ export default trayScene({
       scale: 0.38,
     }),
     after_win4: figure(
-      person('oldWoman', { color: 'pink', pose: 'desk', mood: 'joy', slots: { shades: { look: 'sunglasses' } } }),
+      person('oldWoman', {
+        color: 'pink',
+        pose: 'desk',
+        mood: 'joy',
+        slots: { shades: { look: 'sunglasses' }, cape: { look: 'cape', color: 'red' } },
+      }),
       { at: [-42, 85], scale: 0.35, hidden: true },
     ),
     frame: picture('windowFrame', WINDOW),

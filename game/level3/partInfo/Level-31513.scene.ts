@@ -34,7 +34,10 @@ const woman = person('woman', {
 });
 const unmasked = person('ghost', {
   mood: 'happy',
-  slots: { after_9: { look: 'talisman', hidden } },
+  slots: {
+    after_8: { icon: 'draw:paperMoney', at: 'handRight', size: 100, hidden },
+    after_9: { look: 'talisman', hidden },
+  },
   acts: {
     animation: { motion: 'float', mood: 'happy' },
     at_9: { motion: 'float', mood: 'angry' },

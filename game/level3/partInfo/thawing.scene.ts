@@ -175,7 +175,7 @@ export function thawing<const L extends string>({
       deskBox: touched('dustSheet', { stands: [x(-295), FLOOR], size: 130 }),
       boxOpen: picture(drawProp('carton', { open: 1 }), carton),
       boxBox: touched('carton', carton),
-      awlBox: carried('awl', { at: [x(-295), FLOOR + 60], size: 60, reach: [100, 110], hidden }),
+      awlBox: carried('awl', { at: [x(-295), FLOOR + 100], size: 76, reach: [100, 110], hidden }),
       electricDrillBox: carried('drill', { stands: [x(-185), FLOOR], size: 96 }),
       shovelBox: carried('shovel', { at: [x(-90), FLOOR + 60], size: 100, reach: [90, 120] }),
       cup1Box: carried('cup', { stands: [x(0), FLOOR], size: 76 }),
