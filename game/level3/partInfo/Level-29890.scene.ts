@@ -171,7 +171,13 @@ export default trayScene({
     counter: picture('cupboard', { stands: [90, -255], size: 160 }),
     stove: picture('stove', { stands: [90, -160], size: 120 }),
     pot: picture('pot', { stands: [90, -140], size: 90 }),
-    after_2: worker('draw:ladle', 'give', [-35, -262]),
+    after_2: group(
+      {
+        stool: picture('stool', { stands: [-35, -262], size: 56 }),
+        one: figure(monkey('draw:ladle', 'give'), { at: [-35, -212], scale: 0.34 }),
+      },
+      { hidden: true },
+    ),
     yard: group(
       {
         garden: window(GATE.size, { view: picture(backdrop('village'), { at: [0, 60], scale: 0.5 }) }, { at: GATE.at }),
