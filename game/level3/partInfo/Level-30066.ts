@@ -36,6 +36,7 @@ export default class Level30066 extends PartInfoLevelBase<typeof scene> {
 
   #raiseTrunk() {
     this.swap('elephant', 'trunkUp');
+    this.at('door5').child('keeper')!.active = false; // it has the peanuts now
     this.after(RAISED_SECONDS, () => this.swap('trunkUp', 'elephant'));
   }
 
