@@ -52,14 +52,15 @@ const table = drawing(
     [35, 70, 105].map(x => rect(x - 1, 0, 3, 110, '#b9d9c9')).join(''),
   () => ({ x: 0, y: 0, width: 140, height: 110 }),
 );
-/** One day has a ring around it. */
+/** One day has a ring around it, and below stands where to meet. */
 const calendar = drawing(
   () =>
     rect(0, 10, 120, 110, '#ffffff', 12, 'stroke="#cfc4dc" stroke-width="3"') +
     rect(0, 10, 120, 28, '#3d8bfd', 12) +
     [30, 90].map(x => rect(x - 5, 0, 10, 22, '#cfc4dc', 5)).join('') +
-    [50, 72, 94].flatMap(y => [14, 40, 66, 92].map(x => rect(x, y, 13, 13, '#b3a5c7', 3))).join('') +
-    oval(72, 78, 18, 17, 'none', 'stroke="#e8364f" stroke-width="6"'),
+    [46, 68].flatMap(y => [14, 40, 66, 92].map(x => rect(x, y, 13, 13, '#b3a5c7', 3))).join('') +
+    oval(72, 74, 17, 15, 'none', 'stroke="#e8364f" stroke-width="6"') +
+    letters('公司对面见', 6, 92, 108, 25, '#e8364f'),
   () => ({ x: -2, y: 0, width: 124, height: 122 }),
 );
 const boards = moving(

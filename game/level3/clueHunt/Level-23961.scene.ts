@@ -147,7 +147,7 @@ export default clueHunt({
           'icon:footprints',
           { at: [0, -404], size: 84 },
           '脚印',
-          '地上一排大脚印，走路还有点外八',
+          '地上一对大脚印，走路还有点外八',
           '点击地上的脚印',
         ),
         fur: clue(
@@ -292,7 +292,7 @@ export default clueHunt({
         photo1: clue(
           firstDay,
           { at: [-155, -145], size: 90 },
-          '合影',
+          '照片',
           '照片上小雪怪哭着去上学',
           '点击桌上的照片，|看完再点一下',
           {

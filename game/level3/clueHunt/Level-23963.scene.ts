@@ -267,7 +267,7 @@ export default clueHunt({
           'icon:red-envelope',
           { at: [-57, -112], size: 90, unseen: true, hidden: true },
           '红包',
-          '王姨一来，先要她的红包',
+          '王姨一来就递红包，里面是空的',
           '拖动手机到香旁边，|点击红包',
         ),
         book: clue(

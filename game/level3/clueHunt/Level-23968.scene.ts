@@ -25,6 +25,13 @@ const liu = person('oldMan', {
   },
 });
 const withNote = collage(['mirror', 0, 0, 406], [drawProp('sheet', { text: '笑/别低头' }), 10, 110, 110, 6]);
+/** Round and round, as the dance goes. */
+const danced = collage(
+  ['icon:footprints', -78, -6, 62],
+  ['icon:footprints', -26, 16, 62, 40],
+  ['icon:footprints', 28, 12, 62, 130],
+  ['icon:footprints', 76, -12, 62, 220],
+);
 const crooked = collage(['icon:tulip', -50, 0, 90, 32], ['icon:tulip', 10, 14, 96, 32], ['icon:tulip', 70, -4, 90, 32]);
 const SOIL = [65, -385] as const;
 const GRASS = [-170, -405] as const;
@@ -77,8 +84,8 @@ export default clueHunt({
           '点击地上的插头',
         ),
         steps: clue(
-          'icon:footprints',
-          { at: [90, -404], size: 100 },
+          danced,
+          { at: [106, -400], size: 190 },
           '脚印',
           '贼的脚印进三步退一步，还转了个圈',
           '点击地上的脚印',

@@ -2,7 +2,7 @@
 
 import { line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, picture, portrait, shadowless } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, cover, figure, picture, portrait, shadowless } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const tenant = person('man', {
@@ -37,6 +37,12 @@ const hatch = drawing(
     line('80,0 80,53', '#8a5c3a', 4) +
     line('132,8 132,44', '#8a5c3a', 4) +
     oval(106, 26, 12, 6, '#433b6b'),
+);
+/** Just washed. */
+const wetWig = collage(
+  [drawProp('wig', { color: 'black' }), 0, 0, 100],
+  ['icon:droplet', -36, -62, 26],
+  ['icon:droplet', 38, -76, 30],
 );
 const CHEST = [215, -410] as const;
 const SIGNED = '您又签了一年，是否复活';
@@ -202,13 +208,7 @@ export default clueHunt({
           '工牌写着：女鬼，入职三年，优秀员工',
           '点击地上的工牌',
         ),
-        wig: clue(
-          drawProp('wig', { color: 'black' }),
-          { at: [-125, 110], size: 100 },
-          '假发',
-          '假发挂在墙上晾，还滴水',
-          '点击墙上的假发',
-        ),
+        wig: clue(wetWig, { at: [-125, 95], size: 130 }, '假发', '假发挂在墙上晾，还滴水', '点击墙上的假发'),
         money: clue(
           'banknotes',
           { at: [CHEST[0], -320], size: 110, hidden: true },

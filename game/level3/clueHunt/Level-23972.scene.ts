@@ -1,7 +1,19 @@
 // Wanted abroad: somebody to lie beside pandas for a hundred thousand a month. Whoever looks well finds out that he is dreaming.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, collage, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { written as letters } from '../../../art/lettering.ts';
+import {
+  area,
+  backdrop,
+  collage,
+  component,
+  figure,
+  group,
+  headOf,
+  picture,
+  portrait,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
 const dreamer = person('man', {
@@ -16,7 +28,21 @@ const panda = animal('panda', {
   slots: { deal: { icon: 'scroll', at: 'handRight', size: 90 } },
   acts: { animation: { motion: 'still', mood: 'asleep' }, sells: { motion: 'wave', mood: 'evil' } },
 });
-const sleeper = animal('panda', { mood: 'asleep', acts: { animation: { motion: 'still', mood: 'asleep' } } });
+const sleeper = animal('panda', {
+  mood: 'asleep',
+  slots: { snore: { icon: 'zzz', at: 'head', size: 80, dx: 90, dy: 60 } },
+  acts: { animation: { motion: 'still', mood: 'asleep' } },
+});
+/** In crayon, by somebody who can't write the word for pay. */
+const leaflet = drawing(
+  () =>
+    rect(0, 0, 96, 120, '#ffffff', 6, 'stroke="#cfc4dc" stroke-width="3"') +
+    letters('月xin', 10, 16, 76, 38, '#e8364f') +
+    letters('十万', 10, 64, 76, 40, '#2f9df4'),
+  () => ({ x: -2, y: -2, width: 100, height: 124 }),
+);
+const toBed = collage(['icon:world-map', 0, 0, 110], ['bed', 0, 0, 62]);
+const manager = collage(['icon:cloud', 0, 0, 140], [headOf(person('boss', { mood: 'angry' })), 0, -8, 66]);
 /** The one on its photo winks. */
 const visa = collage(
   ['icon:identification-card', 0, 0, 120],
@@ -54,7 +80,7 @@ export default clueHunt({
       },
       clues: {
         leaflet: clue(
-          'icon:page-facing-up',
+          leaflet,
           { at: [100, -404], size: 96 },
           '传单',
           '传单是用蜡笔写的，薪字还用拼音',
@@ -102,13 +128,7 @@ export default clueHunt({
           '司机够不着刹车，他说他会飞',
           '点击司机',
         ),
-        map: clue(
-          'icon:world-map',
-          { at: [180, 130], size: 110 },
-          '地图',
-          '地图上的目的地是一张床',
-          '点击右上角的地图',
-        ),
+        map: clue(toBed, { at: [180, 130], size: 110 }, '地图', '地图上的目的地是一张床', '点击右上角的地图'),
         passenger: clue(
           portrait(sleeper),
           { at: [210, -150], size: 120, unseen: true, of: 'clothopen', hidden: true },
@@ -165,13 +185,7 @@ export default clueHunt({
       },
       clues: {
         sun: clue('icon:sun-with-face', { at: [180, 250], size: 120 }, '太阳', '太阳在喊：起来上班了', '点击太阳'),
-        boss: clue(
-          'icon:cloud',
-          { at: [-180, 290], size: 140 },
-          '云',
-          '那朵云长得像我经理，还在喊我名字',
-          '点击左边的云',
-        ),
+        boss: clue(manager, { at: [-180, 290], size: 140 }, '云', '那朵云长得像我经理，还在喊我名字', '点击左边的云'),
       },
       above: { naozhongBtn: area([150, 160], { at: [-250, -197] }) },
       question: {

@@ -340,6 +340,9 @@ export default clueHunt({
         floor4: number(11),
         up4: up(),
         down4: down(),
+        marks4: picture(drawProp('scratches', { color: 'grey' }), { at: [-290, 90], size: 110 }),
+        soup4: picture(drawProp('puddle', { color: 'orange' }), { at: [-270, -390], size: [160, 72] }),
+        slippers4: picture('slippers', { at: [150, -404], size: 96 }),
         nvguispine: figure(ghost, { at: [-160, -420], scale: 0.88 }),
       },
       clues: {

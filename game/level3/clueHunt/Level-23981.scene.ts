@@ -119,7 +119,7 @@ export default clueHunt({
           portrait(person('father', { hair: 'slick', hairColor: 'grey', wears: 'suit', mood: 'cry' })),
           { at: [240, -22], size: 165, unseen: true, hidden: true },
           '爸爸',
-          '他说没哭，眼泪都流到领带上了',
+          '他说没哭，眼泪都流到下巴了',
           '点击两次爸爸的脸',
         ),
         photo: clue(

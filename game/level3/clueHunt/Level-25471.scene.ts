@@ -37,6 +37,22 @@ const cardigan = drawing(
     path('M0 0C14 20 36 36 64 44L60 98C42 88 20 102 0 92Z', '#3f78e0') +
     path('M0 78C20 88 42 74 62 84L60 98C42 88 20 102 0 92Z', '#2f5fc0'),
 );
+/** His own hair has fallen into them. */
+const hairyPrints = collage(
+  ['icon:footprints', 0, 0, 76],
+  [
+    drawing(() =>
+      path(
+        'M0 10C16 0 26 16 44 4M4 34C16 24 22 40 38 30M34 54C48 42 56 60 72 46M38 74C50 66 58 80 70 70',
+        'none',
+        'stroke="#d98a4e" stroke-width="5" stroke-linecap="round"',
+      ),
+    ),
+    0,
+    0,
+    70,
+  ],
+);
 /** Of the police car, seen through the open door. */
 const redLight = drawing(() => rect(-98, -420, 196, 420, '#a8446a'));
 /** Shut in a hurry: a tail of his blue cardigan hangs out. */
@@ -214,7 +230,7 @@ export default clueHunt({
           '点击警察的拖鞋',
         ),
         hair4: clue(
-          'icon:footprints',
+          hairyPrints,
           { at: [-75, -410], size: 76, hidden: true },
           '脚印',
           '他脚印里也有头发，不是我家的',

@@ -225,7 +225,7 @@ export default clueHunt({
           portrait(messenger),
           { at: [255, -20], size: 130, unseen: true, of: 's2_sishen', hidden: true },
           '无常',
-          '无常看了三次表，他四点还有一家',
+          '无常等得直打瞌睡，他四点还有一家',
           '点击右边的无常',
         ),
         diary: clue(
@@ -246,7 +246,7 @@ export default clueHunt({
           'icon:candle',
           { at: [-310, -230], size: 90, hidden: true },
           '蜡烛',
-          '蜡烛是无常点的，他要看表',
+          '蜡烛是无常点的，他也怕黑',
           '点击左边的蜡烛',
         ),
         ghost: clue(

@@ -130,7 +130,7 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
       'candle',
       'ghost',
     );
-    this.show('sickroom', 'xindiantu', 's2_yanjing', 'phone', 'packed', 'shoe');
+    this.show('sickroom', 'card', 'xindiantu', 's2_yanjing', 'phone', 'packed', 'shoe');
     this.#hideMarks();
   }
 

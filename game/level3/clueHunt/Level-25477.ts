@@ -19,9 +19,9 @@ export default class Level25477 extends ClueHuntLevelBase<typeof scene> {
 
   async #light() {
     this.playSound('flame');
-    this.hide('unlit');
     this.show('dianlazhu');
     await this.playAnimation('dianlazhu', 'animation2', false);
+    this.hide('unlit');
     this.playAnimation('dianlazhu', 'animation3');
     this.playSound('boo');
     this.show('s3_dark_bg', 's3_nvgui', 'glow', 'makeup', 'glass', 'profile3', 'shoe');
