@@ -260,7 +260,7 @@ export default clueHunt({
           'icon:folding-hand-fan',
           { at: [290, 190], size: 96 },
           '扇子',
-          '扇子上写着：成一对，收八块',
+          '扇子背面写着：成一对，收八块',
           '点击右边墙上的扇子',
         ),
         envelope: clue(

@@ -2,7 +2,7 @@
 
 import { oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, sock, struckBy } from './clueHunt.scene.ts';
 
 const son = person('boy', {
@@ -20,6 +20,11 @@ const thief = person('thief', { mood: 'evil', acts: { animation: { motion: 'wave
 const dent = drawing(
   () => oval(60, 28, 60, 28, '#8fa097') + oval(60, 24, 50, 20, '#7b8d84') + oval(60, 20, 36, 12, '#6a7b73'),
   () => ({ x: 0, y: -10, width: 120, height: 76 }),
+);
+const withSausages = collage(['sausage', -14, 40, 52, -70], ['sausage', 6, 42, 52, -95], ['cupNoodles', 0, 0, 84]);
+const wetSlippers = collage(
+  [drawProp('puddle', { color: 'sky' }), 0, -30, 140],
+  [drawProp('slippers', { color: 'blue' }), 0, 0, 110],
 );
 const SAFE = [225, -410] as const;
 const BALCONY = [-190, -200] as const;
@@ -63,13 +68,7 @@ export default clueHunt({
           '吃剩一块藏沙发上，这招我见过',
           '点击沙发上的西瓜',
         ),
-        slippers: clue(
-          drawProp('slippers', { color: 'blue' }),
-          { at: [-60, -400], size: 110 },
-          '拖鞋',
-          '爸爸的拖鞋还是湿的',
-          '点击地上的拖鞋',
-        ),
+        slippers: clue(wetSlippers, { at: [-60, -400], size: 140 }, '拖鞋', '爸爸的拖鞋还是湿的', '点击地上的拖鞋'),
         sofa: clue(dent, { at: [-62, -170], size: 120 }, '坑', '沙发上的坑还热着', '点击沙发上的坑'),
         remote: clue(
           'remote',
@@ -94,7 +93,7 @@ export default clueHunt({
       },
       clues: {
         noodles: clue(
-          'cupNoodles',
+          withSausages,
           { stands: [-280, -52], size: 84 },
           '泡面',
           '泡面加了两根肠，出差待遇不错',

@@ -135,7 +135,7 @@ export default clueHunt({
           '他说他从不出门，手表记了两万步',
           '点击沙发上的手表',
         ),
-        disc: clue('icon:dvd', { at: [20, -404], size: 90 }, '光盘', '光盘写着：三天学会左转', '点击地上的光盘'),
+        disc: clue('icon:dvd', { at: [20, -404], size: 90 }, '光盘', '光盘背面写着：三天学会左转', '点击地上的光盘'),
         shoe: clue(
           'icon:running-shoe',
           { at: [-90, -404], size: 96 },

@@ -2,6 +2,7 @@
 
 import { line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { written as letters } from '../../../art/lettering.ts';
 import { area, backdrop, collage, cover, figure, picture, portrait, shadowless } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
@@ -37,6 +38,11 @@ const hatch = drawing(
     line('80,0 80,53', '#8a5c3a', 4) +
     line('132,8 132,44', '#8a5c3a', 4) +
     oval(106, 26, 12, 6, '#433b6b'),
+);
+/** What it says isn't what is in it. */
+const labelled = collage(
+  ['sauceBottle', 0, 0, 70],
+  [drawing(() => letters('血浆', 0, 0, 44, 22, '#c2304a')), 0, -18, 15],
 );
 /** Just washed. */
 const wetWig = collage(
@@ -77,7 +83,7 @@ export default clueHunt({
           'icon:admission-tickets',
           { at: [40, -404], size: 96 },
           '门票',
-          '门口掉了张票，写着：胆小勿入',
+          '门口掉了张票，背面写着：胆小勿入',
           '点击地上的票',
         ),
         stones: clue('gravestone', { at: [-60, -150], size: 110 }, '墓碑', '墓碑是泡沫做的，背面有条形码', '点击墓碑'),
@@ -184,11 +190,11 @@ export default clueHunt({
           'crowbar',
           { at: [120, -404], size: 110 },
           '撬棍',
-          '撬棍上写着：道具，轻拿轻放',
+          '撬棍上刻着小字：道具，轻拿轻放',
           '点击地上的撬棍',
         ),
         blood: clue(
-          'sauceBottle',
+          labelled,
           { stands: [296, -110], size: 70 },
           '血浆',
           '瓶上写着血浆，尝了口是番茄酱',

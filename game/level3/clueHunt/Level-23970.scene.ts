@@ -217,7 +217,7 @@ export default clueHunt({
         ),
         scissors: clue('icon:scissors', { at: [150, -230], size: 84 }, '剪刀', '剪刀上有股饺子味', '点击桌上的剪刀'),
         pot: clue(sprouting, { at: [290, 130], size: 96 }, '花盆', '花盆里也长着头发，这盆没脸', '点击右边的花盆'),
-        worm: clue('icon:worm', { at: [-120, -240], size: 80 }, '虫子', '桌上有条菜虫，吃得挺胖', '点击桌上的虫子'),
+        worm: clue('icon:bug', { at: [-98, -236], size: 80 }, '虫子', '桌上有条菜虫，吃得挺胖', '点击桌上的虫子'),
         bald: clue(
           'icon:light-bulb',
           { at: [270, -20], size: 145, unseen: true },

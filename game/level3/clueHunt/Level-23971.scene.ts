@@ -72,6 +72,7 @@ const signedPhotos = collage(
   [photoOf([better]), 0, 185, 180],
   ['carton', 0, 61, 176],
 );
+const withCard = collage(['icon:bouquet', 0, 0, 100], ['icon:love-letter', 22, 24, 40, -12]);
 const GOLD = '#ffc83d';
 const withNote = collage(['icon:mirror', 0, 0, 110], [drawProp('sheet', { text: '钥匙攥/在金手里' }), -4, 8, 62, 5]);
 const TABLE = [10, -414] as const;
@@ -126,7 +127,7 @@ export default clueHunt({
           '点击沙发上的电话',
         ),
         flowers: clue(
-          'icon:bouquet',
+          withCard,
           { at: [130, -404], size: 100 },
           '花',
           '粉丝送的花，卡片跟她的字一模一样',
@@ -306,7 +307,7 @@ export default clueHunt({
             beard: words('胡子歪了', { letters: 44, color: '#ffffff' }, { at: [220, -70] }),
           },
         ),
-        powder: clue('compact', { at: [10, -225], size: 70 }, '粉饼', '粉饼写着：偷拍专用，显白', '点击桌上的粉饼'),
+        powder: clue('compact', { at: [10, -225], size: 70 }, '粉饼', '粉饼背面写着：偷拍专用，显白', '点击桌上的粉饼'),
         coat: clue(
           'icon:coat',
           { at: [CURTAIN[0], CURTAIN[1] - 10], size: 120, tint: '#d2a26c', hidden: true },

@@ -49,6 +49,7 @@ const sticker = drawing(
     path('M150 118L118 150L114 114Z', '#d9d3dd'),
   () => ({ x: 0, y: 0, width: 150, height: 150 }),
 );
+const takeaway = collage(['icon:takeout-box', 0, 0, 110], ['icon:receipt', 26, -22, 50, 8]);
 const BOX = [40, -400] as const;
 const BOX_SCALE = 1.15;
 
@@ -147,7 +148,7 @@ export default clueHunt({
         ),
         socks: clue(dryAnchor, { at: [215, -77], size: 130 }, '袜子', '船锚没下过水，天天晾袜子', '点击船锚上的袜子'),
         takeaway: clue(
-          'icon:takeout-box',
+          takeaway,
           { at: [110, -400], size: 110 },
           '外卖',
           '外卖单上写着，放甲板就行',

@@ -208,7 +208,7 @@ export default clueHunt({
           'icon:folding-hand-fan',
           { at: [255, -404], size: 100 },
           '扇子',
-          '扇子上写着：汤太烫，给差评',
+          '扇子背面写着：汤太烫，给差评',
           '点击地上的扇子',
         ),
         bowl: clue(garlic, { at: [142, -390], size: 118 }, '汤碗', '汤碗里种了盆蒜，长得不错', '点击地上的汤碗'),

@@ -1,6 +1,6 @@
 // Somebody plays the piano when the lights are out. The husband, who says he golfs, has lessons from a girl of six.
 
-import { dot, shape } from '../../../art/draw.ts';
+import { dot, path, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import {
   area,
@@ -60,6 +60,21 @@ const hole = drawing(() => dot(0, 0, 5, '#c98d66'));
 const golfGloves = collage(
   [drawProp('gloves', { color: 'white' }), 0, 0],
   ...[-1, 1].flatMap(side => FINGERTIPS.map(([x, y]) => [hole, side * x, y] as const)),
+);
+/** Its cord ends in the air. */
+const unplugged = collage(
+  ['icon:headphone', 0, 0, 84],
+  [
+    drawing(
+      () =>
+        path('M4 30C4 62 40 62 40 34V18', 'none', 'stroke="#d8434f" stroke-width="5" stroke-linecap="round"') +
+        rect(34, 2, 12, 18, '#ffc83d', 3),
+      () => ({ x: 0, y: 0, width: 48, height: 60 }),
+    ),
+    -14,
+    -14,
+    46,
+  ],
 );
 const BOX = [150, -420] as const;
 const BOX_SCALE = 0.85;
@@ -205,13 +220,7 @@ export default clueHunt({
           '高尔夫手套是新的，只有指尖磨破了',
           '左滑柜子，|点击手套',
         ),
-        headphones: clue(
-          'icon:headphone',
-          { at: [15, -404], size: 84 },
-          '耳机',
-          '他戴着耳机练的，线没插上',
-          '点击地上的耳机',
-        ),
+        headphones: clue(unplugged, { at: [15, -404], size: 84 }, '耳机', '他戴着耳机练的，线没插上', '点击地上的耳机'),
         contract: clue(
           'icon:page-with-curl',
           { at: [50, 170], size: 90 },
@@ -303,7 +312,7 @@ export default clueHunt({
           'icon:shortcake',
           { at: [5, -106], size: 84 },
           '蛋糕',
-          '琴上有块蛋糕，写着我的名字',
+          '琴上有块蛋糕，是留给我明天吃的',
           '点击琴上的蛋糕',
         ),
         fee: clue(

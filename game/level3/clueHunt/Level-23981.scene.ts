@@ -2,7 +2,7 @@
 
 import { dot, drop, path, scatter } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, photoOf, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, photoOf, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const bride = person('woman', {
@@ -31,6 +31,7 @@ const dad = person('father', {
   },
   acts: { animation: { motion: 'no', mood: 'smug' }, cry: { motion: 'shake', mood: 'cry' } },
 });
+const welcomeCake = collage(['icon:birthday-cake', 0, 0, 84], [drawProp('sheet', { text: '随时/回来住' }), 0, -16, 42]);
 /** Many tears have fallen on the skirt, each with a wet ring round it. */
 const tearStain = drawing(() =>
   scatter(
@@ -101,13 +102,7 @@ export default clueHunt({
           '婚鞋里垫了鞋垫，怕我站着累',
           '点击地上的婚鞋',
         ),
-        cake: clue(
-          'icon:birthday-cake',
-          { stands: [-118, -118], size: 84 },
-          '蛋糕',
-          '蛋糕上写着：随时回来住',
-          '点击床上的蛋糕',
-        ),
+        cake: clue(welcomeCake, { stands: [-118, -118], size: 84 }, '蛋糕', '蛋糕上写着：随时回来住', '点击床上的蛋糕'),
         knife: clue(
           'icon:kitchen-knife',
           { at: [125, -404], angle: 60, size: 90, unseen: true, hidden: true },

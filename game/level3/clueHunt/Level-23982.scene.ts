@@ -209,7 +209,7 @@ export default clueHunt({
           'icon:adhesive-bandage',
           { at: [130, -400], size: 84 },
           '膏药',
-          '一张膏药，写着：专治耳朵',
+          '一张膏药，背面写着：专治耳朵',
           '点击地上的膏药',
         ),
         calendar: clue(
