@@ -78,7 +78,7 @@ export default clueHunt({
           'rollingPin',
           { at: [150, -400], angle: 40, size: 110 },
           '擀面杖',
-          '大叔拿它防身，上面还有面粉',
+          '大叔拿它防身，昨天还擀饺子呢',
           '点击大叔脚边的擀面杖',
         ),
         charms: clue(

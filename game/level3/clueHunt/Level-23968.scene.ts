@@ -1,7 +1,8 @@
 // The loudspeaker of forty-eight dancing aunts is gone, and old Liu
 // writes complaints. Who buried it wanted to see a last episode.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 
@@ -33,6 +34,10 @@ const danced = collage(
   ['icon:footprints', 76, -12, 62, 220],
 );
 const crooked = collage(['icon:tulip', -50, 0, 90, 32], ['icon:tulip', 10, 14, 96, 32], ['icon:tulip', 70, -4, 90, 32]);
+const ringed = collage(
+  ['icon:newspaper', 0, 0, 100],
+  [drawing(() => oval(40, 22, 38, 20, 'none', 'stroke="#f2455f" stroke-width="6"')), 6, 22, 74],
+);
 const SOIL = [65, -385] as const;
 const GRASS = [-170, -405] as const;
 const ROUND = '四十八位阿姨围住您了，是否复活';
@@ -198,18 +203,12 @@ export default clueHunt({
           '保温杯边上有口红印，这贼挺精致',
           '点击地上的保温杯',
         ),
-        paper: clue(
-          'icon:newspaper',
-          { at: [-290, -180], size: 100 },
-          '报纸',
-          '报纸上圈着：今晚零点，大结局',
-          '点击左边的报纸',
-        ),
+        paper: clue(ringed, { at: [-290, -180], size: 100 }, '报纸', '报纸上圈着：今晚零点，大结局', '点击左边的报纸'),
         leave: clue(
           'icon:page-with-curl',
           { at: [-60, -190], size: 90 },
           '请假条',
-          '请假条写了八张，一张都没敢交',
+          '请假条写好八天了，一直没敢交',
           '点击篱笆上的请假条',
         ),
         torch: clue(

@@ -3,7 +3,17 @@
 
 import { line, path, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, photoOf, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  collage,
+  cover,
+  figure,
+  photoOf,
+  picture,
+  portrait,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const grandpa = person('oldMan', {
@@ -22,6 +32,7 @@ const collar = drawing(
     path('M0 0C40 22 110 22 150 0L122 36C96 48 54 48 28 36Z', '#f3e3c4') +
     path('M28 36C54 48 96 48 122 36L118 44C92 54 58 54 32 44Z', '#d9c295'),
 );
+const wetPaper = collage(['icon:newspaper', 0, 0, 110], [drawProp('puddle', { color: 'sky' }), 8, -18, 76]);
 /** Thicker than a bird. */
 const hugeFinger = drawing(
   () =>
@@ -103,7 +114,7 @@ export default clueHunt({
           '点击墙上的病历',
         ),
         paper1: clue(
-          'icon:newspaper',
+          wetPaper,
           { at: [80, -400], size: 110, hidden: true },
           '报纸',
           '报纸垫在我脚底下，还没看就湿了',

@@ -31,6 +31,12 @@ const dad = person('father', {
   },
   acts: { animation: { motion: 'no', mood: 'smug' }, cry: { motion: 'shake', mood: 'cry' } },
 });
+const wetRoll = collage(
+  ['icon:roll-of-paper', 0, 0, 90],
+  ['icon:droplet', -26, -18, 26],
+  ['icon:droplet', -4, -26, 22],
+  ['icon:droplet', -16, 8, 20],
+);
 const welcomeCake = collage(['icon:birthday-cake', 0, 0, 84], [drawProp('sheet', { text: '随时/回来住' }), 0, -16, 42]);
 /** Many tears have fallen on the skirt, each with a wet ring round it. */
 const tearStain = drawing(() =>
@@ -73,13 +79,7 @@ export default clueHunt({
       },
       clues: {
         stain: clue(tearStain, { at: [10, -290], size: 150 }, '泪印', '泪印在裙摆上，有人拿它擦脸', '点击婚纱上的水滴'),
-        tissue: clue(
-          'icon:roll-of-paper',
-          { at: [-110, -404], size: 90 },
-          '纸巾',
-          '新买的一卷纸巾，湿了半卷',
-          '点击地上的纸巾',
-        ),
+        tissue: clue(wetRoll, { at: [-110, -404], size: 90 }, '纸巾', '新买的一卷纸巾，湿了半卷', '点击地上的纸巾'),
         onion: clue('icon:onion', { at: [130, -230], size: 80 }, '洋葱', '爸爸说，眼睛红是切洋葱切的', '点击洋葱'),
         video: clue(
           'icon:videocassette',

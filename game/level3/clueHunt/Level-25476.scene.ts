@@ -218,7 +218,7 @@ export default clueHunt({
           'snackBag',
           { at: [180, -395], size: 84 },
           '干脆面',
-          '神走之前，先把干脆面吃完了',
+          '干脆面还没拆，神就先走了',
           '点击地上的干脆面',
         ),
         death: clue(

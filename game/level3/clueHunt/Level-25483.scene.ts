@@ -189,7 +189,7 @@ export default clueHunt({
           '点击餐车',
         ),
         pickles: clue(
-          'icon:jar',
+          drawProp('sauceJar', { color: 'green' }),
           { at: [20, -170], size: 90 },
           '咸菜',
           '餐车只卖咸菜，十块，爷爷还到一毛',
@@ -199,7 +199,7 @@ export default clueHunt({
           'icon:hammer',
           { at: [0, 90], size: 84 },
           '安全锤',
-          '安全锤是二叔的，锤头还粘着水泥',
+          '安全锤是二叔的，昨天还砸过核桃',
           '点击墙上的锤子',
         ),
         cap: clue(
