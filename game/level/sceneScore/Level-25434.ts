@@ -35,8 +35,8 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
         {
           id: 13,
           onto: 'baozhen',
-          brings: ['mother'],
-          does: () => this.change('mother', { hides: ['zhenglong'] }),
+          brings: ['mother', 'cang'],
+          does: () => this.#catch(),
         },
       ],
     },
@@ -88,6 +88,12 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
       this.hide(as as NodeName<Scene>);
       if (this.isCut) this.show('qie');
     });
+  }
+
+  /** Half of the bun looks out from under the carpet. */
+  #catch() {
+    this.change('mother', { hides: ['zhenglong'] });
+    this.playAnimation('people', 'ya');
   }
 
   protected override async winAnim() {

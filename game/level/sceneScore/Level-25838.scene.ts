@@ -89,6 +89,9 @@ const home = {
   ting: picture(backdrop('livingRoom')),
   nan: figure(husband, { at: [-200, -430], scale: 1.02 }),
   nv: figure(wife, { at: [150, -430], scale: 1.02 }),
+  // What they have given each other.
+  chuizi: picture('icon:hammer', { stands: [-305, -470], size: 90 }),
+  kouhong: picture('lipstick', { stands: [275, -470], size: 44 }),
 } as const;
 
 export default sceneScoreScene({

@@ -80,7 +80,7 @@ export default groupPhotoScene({
     wish_7: ['ap_talk', '新郎的眼睛，咋老往边上跑'],
     wish_10: ['ap_talk', '嫁出去的闺女，泼出去的啥'],
     wish_11: ['xn_talk', '墙上那个字，我咋不认得'],
-    wish_12: ['ap_talk', '谁把狗也请来吃席了'],
+    wish_12: ['ap_talk', '地上摆个碗，这是请狗吃席呀'],
     wish_3: ['bn_talk', '拿着这个，别人都当我恨嫁'],
     wish_9: ['ap_talk', '脖子好沉，我又不是新娘'],
     not_13: ['xl_talk', '等我放下手机，好牵她'],
@@ -187,7 +187,7 @@ export default groupPhotoScene({
       place: { size: 110 },
       swipe: 'left',
       tips: '左滑地上的碗',
-      says: '碗别放地上，狗也来吃席了',
+      says: '碗别放地上，省得狗来吃席',
     },
     xn_move: {
       on: ['xn', 'body'],

@@ -100,7 +100,7 @@ export default groupPhotoScene({
       hides: 'hair',
       shows: 'nv1liuhai',
       tips: '下滑红裙女孩竖着的头发',
-      says: '静电，他那毛衣十块钱买的',
+      says: '静电，这裙子十块钱买的',
     },
     p1_hand: {
       on: ['p1', 'handRight', 0, 20],

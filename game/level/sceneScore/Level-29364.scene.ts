@@ -28,8 +28,15 @@ const PLACES = HAIR.map((_, i) => ({
 const ghost = (i: number) =>
   person('ghost', {
     hair: HAIR[i]!,
-    slots: { dai: { look: LOOKS[i]! }, fu: { look: 'talisman', hidden } },
-    acts: { animation2: { motion: 'float', mood: 'joy' }, animation3: { motion: 'handsOnHips', mood: 'angry' } },
+    slots: {
+      dai: { look: LOOKS[i]! },
+      fu: { look: 'talisman', hidden },
+      qian: { icon: 'draw:paperMoney', at: 'handRight', size: 84, hidden },
+    },
+    acts: {
+      animation2: { motion: 'float', mood: 'joy' },
+      animation3: { motion: 'argue', mood: 'angry', shows: ['qian'] },
+    },
   });
 
 const clerk = person('woman', {
@@ -116,7 +123,7 @@ export default sceneScoreScene({
   ],
   game: {
     lobby: picture(backdrop('hallway', 'night')),
-    louti: picture('stairs', { stands: [-200, -330], size: 420 }),
+    louti: picture('stairs', { stands: [-200, -330], size: 420, scale: [-1, 1] }),
     deng: picture('lift', { stands: [255, -275], scale: 0.88 }),
     nvguiParent: group(
       Object.fromEntries(
