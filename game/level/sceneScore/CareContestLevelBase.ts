@@ -57,7 +57,7 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
     if (this.darkSeconds) await this.changeScene(() => this.#judge(content), this.darkSeconds);
     else this.#judge(content);
     for (const [i, side] of SIDES.entries())
-      if (side !== this.spared) await this.tell(`${side}_${content[i] ? 'win' : 'lose'}`);
+      await this.tell(`${side}_${side === this.spared ? 'now' : content[i] ? 'win' : 'lose'}`);
   }
 
   #judge(content: readonly boolean[]): void {

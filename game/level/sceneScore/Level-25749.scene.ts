@@ -49,8 +49,8 @@ export default sceneScoreScene({
   bubbles: {
     didi_talk: { at: [-185, 110], mood: 'happy' },
     nainai_talk: { at: [190, 80], tail: 'right' },
-    left_talk: { at: [-200, 215], who: ['didi0', 'didi1'], mood: 'happy' },
-    right_talk: { at: [200, 215], who: ['nainai0', 'nainai1'], tail: 'right' },
+    left_talk: { at: [-200, 215], who: ['didi0', 'didi1', 'leftNow'], mood: 'happy' },
+    right_talk: { at: [200, 215], who: ['nainai0', 'nainai1', 'rightNow'], tail: 'right' },
   },
   vain: {
     kele: ['didi_talk', '喝了这个，我能转到天上去'],
@@ -81,8 +81,10 @@ export default sceneScoreScene({
     start: ['didi_talk', '奶奶一刷手机，连我都不认识'],
     mine: ['didi_talk', '还没转够呢，还我'],
     left_win: ['left_talk', '妈，我停下了，是家在转'],
+    left_now: ['left_talk', '奶奶，是我呀，你孙子'],
     left_lose: ['left_talk', '妈，我看见咱家屋顶了'],
     right_win: ['right_talk', '别停呀，我还缺条毛裤'],
+    right_now: ['right_talk', '得，又要上屋顶接他'],
     right_lose: ['right_talk', '别催，我再刷一条'],
   },
   steps: [
