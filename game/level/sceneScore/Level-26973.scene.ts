@@ -195,6 +195,6 @@ export default makeOverScene({
     nainai: figure(granny, { at: [70, -640], scale: 0.95, hidden }),
   },
   boxes: {
-    jk_frame: carried(photoOf([beauty], '#ffd9e6'), { at: [300, -60], size: 130, angle: -8, hidden }),
+    jk_frame: carried(photoOf([beauty], '#ffd9e6'), { at: [-8, -72], size: 120, angle: 8, hidden }),
   },
 });
