@@ -58,6 +58,7 @@ const daughter = person('girl', {
   color: 'brown',
   hair: 'buns',
   slots: {
+    after_5: { icon: 'notebook', at: 'handLeft', size: 84, hidden },
     after_13: { icon: 'paintbrush', at: 'handRight', size: 90, hidden },
     after_16: { icon: 'books', at: 'handLeft', size: 110, hidden },
   },

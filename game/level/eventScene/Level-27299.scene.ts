@@ -135,7 +135,10 @@ const seats = benches<
         build: 'normal',
         acts: { at_6: love },
       }),
-      { before_14: picture('icon:no-entry', { at: [0, 70], size: 84 }) },
+      {
+        before_14: picture('icon:no-entry', { at: [0, 70], size: 84 }),
+        after_14: picture('icon:green-book', { at: [0, 62], size: 56, hidden }),
+      },
     ],
   ],
   boys: [

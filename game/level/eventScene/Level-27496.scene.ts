@@ -131,8 +131,8 @@ export default eventScene({
     ),
     after_7: group(
       {
-        zu7: figure(matchmaker, { at: [130, -655], scale: 0.44 }),
-        love: picture('hearts', { at: [180, -430], size: 90 }),
+        zu7: figure(matchmaker, { at: [88, -655], scale: 0.44 }),
+        love: picture('hearts', { at: [158, -430], size: 90 }),
       },
       { hidden },
     ),

@@ -118,7 +118,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '她：扣子要崩，袖子也紧，还喘不上气',
+      asks: '她：裤腰要崩，袖子也紧，还喘不上气',
       hides: ['ti', 'yifu'],
       cards: {
         tiaosheng: [

@@ -18,6 +18,7 @@ const her = person('woman', {
     yifu: { wear: 'sundress', color: 'teal', build: 'plump' },
     toufahou: { hair: 'tangled', color: 'brown' },
     lian_hou: { look: 'dirty' },
+    shi: { look: 'wet', hidden },
     bengdai: { icon: 'draw:towel', at: 'face', size: 130, z: 99, hidden },
     maotui: { look: 'legHair' },
     maotui_yuan: { look: 'legHair', build: 'round', hidden },
@@ -33,7 +34,7 @@ const her = person('woman', {
     daiji: { motion: 'idle', mood: 'worried' },
     huang: { motion: 'scared', mood: 'scared' },
     dai: { motion: 'idle', mood: 'shocked' },
-    fei: { motion: 'shake', mood: 'dizzy' },
+    fei: { motion: 'shake', mood: 'dizzy', shows: ['shi'] },
   },
 });
 const him = person('man', {

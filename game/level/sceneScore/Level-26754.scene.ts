@@ -127,7 +127,7 @@ export default makeOverScene({
         tui: [
           '长腿',
           'shortLegs',
-          '站起来了，原来地板这么脏',
+          '站起来了，头一回比浴缸高',
           [{ what: 'shortLegs', scale: 1.16 }, RAISED, { what: 'plainFace', at: [0, -218], scale: 1.1 }],
         ],
         jitui: [

@@ -28,7 +28,7 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
     fu: { id: 6, onto: 'nvgui', does: () => this.flee(6, 'animation7') },
     pc_close: {
       uses: [
-        { id: 12, onto: 'nvgui' },
+        { id: 12, onto: 'nvgui', stays: true },
         { swipe: 'up', brings: ['pc_open'] },
       ],
     },

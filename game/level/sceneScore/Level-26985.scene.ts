@@ -86,12 +86,12 @@ export default makeOverScene({
   },
   vain: {
     nan: ['nan_talk', '别看了，没结果的'],
-    before_5: { nv2: ['nv2_talk', '姐姐，你衣服上有粥'] },
+    before_4: { nv2: ['nv2_talk', '姐姐，你衣服上有粥'] },
     nv2: ['nv2_talk', '姐姐，你用的啥牌子'],
   },
   lines: {
     '10001': ['nan_talk', '咱俩分手吧，她会化妆'],
-    '10002': ['nv2_talk', '姐姐你别难过，你脸上发芽了'],
+    '10002': ['nv2_talk', '姐姐你别难过，你头上发芽了'],
     '10003': ['nv_talk', '等着，五分钟，错一样算我输'],
     win: ['nan_talk', '宝贝，我刚才说着玩的'],
     win2: ['nv_talk', '你谁呀，挡着我的光了'],

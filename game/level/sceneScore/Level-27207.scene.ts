@@ -9,7 +9,7 @@ const hidden = true;
 const chicken = animal('chicken', {
   slots: {
     lianzi: { icon: 'draw:necklace', at: 'neck', size: 76, dy: 14, hidden },
-    jirou: { icon: 'draw:dumbbell', at: 'handLeft', size: 130, hidden },
+    jirou: { icon: 'draw:boxingGlove', at: 'handLeft', size: 90, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },

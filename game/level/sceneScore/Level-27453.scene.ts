@@ -23,6 +23,7 @@ import { sceneScoreScene } from './sceneScore.scene.ts';
 const hidden = true;
 const COMB = { hair: 'spiky', color: 'red' } as const;
 const boxOfWorms = collage(['carton', 0, 0, 130], ['icon:worm', -24, 52, 70], ['icon:worm', 26, 60, 70, 30]);
+const HEART = { icon: 'red-heart', at: 'chest', size: 84, z: 90 } as const;
 const inHand = (icon: string) => ({ icon, at: 'handLeft', size: 100 }) as const;
 
 /**
@@ -155,7 +156,7 @@ const CARDS: readonly Card[] = [
   {
     asks: '最后一句，都装累了',
     nan: [
-      ['xin1', '真心', 'icon:red-heart', '我有件事，一直瞒着你'],
+      ['xin1', '真心', 'icon:red-heart', '我有件事，一直瞒着你', HEART],
       [
         'mianju1',
         '面具',
@@ -165,7 +166,7 @@ const CARDS: readonly Card[] = [
       ],
     ],
     nv: [
-      ['xin2', '真心', 'icon:red-heart', '我也有件事，有点长'],
+      ['xin2', '真心', 'icon:red-heart', '我也有件事，有点长', HEART],
       [
         'mianju2',
         '面具',
