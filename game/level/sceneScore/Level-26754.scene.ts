@@ -133,7 +133,7 @@ export default makeOverScene({
         jitui: [
           '鸡腿',
           'icon:poultry-leg',
-          '会打弯，就是后面跟了八条狗',
+          '会打弯，就是狗见了准跟着走',
           [
             { what: drawProp('icon:poultry-leg'), at: [-56, -4], scale: 1.9 },
             { what: drawProp('icon:poultry-leg'), at: [56, -4], scale: 1.9 },
@@ -156,7 +156,7 @@ export default makeOverScene({
         gouzi: [
           '钩子',
           'icon:hook',
-          '背是挠到了，椰子漏了',
+          '背能挠了，椰子一端准漏',
           [
             ARMS,
             { what: drawProp('icon:hook'), at: [-120, -130], front },
@@ -166,7 +166,7 @@ export default makeOverScene({
         shoutao: [
           '手套',
           'icon:gloves',
-          '里面是空的，椰子砸脚上了',
+          '里面是空的，椰子准砸脚上',
           [
             ARMS,
             { what: pulledOn, at: [-124, -130], scale: 1.15, front },
@@ -194,7 +194,7 @@ export default makeOverScene({
       cards: {
         jiafa: ['头发', HAIR, '长牢了，甩干都不掉', { what: HAIR, at: [0, -566], front }],
         paopao: ['泡沫', 'foam', '洗衣液的味，一闻就是我', { what: 'foam', at: [0, -470], front }],
-        caomao: ['草帽', 'strawHat', '第一阵风，它自己先去海边了', { what: 'strawHat', at: [0, -480], front }],
+        caomao: ['草帽', 'strawHat', '来阵风，它准自己先去海边', { what: 'strawHat', at: [0, -480], front }],
       },
     },
     {

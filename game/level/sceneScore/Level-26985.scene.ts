@@ -117,7 +117,7 @@ export default makeOverScene({
       cards: {
         tuomaogao: ['脱毛膏', 'tube', '一抹就掉，连眉毛都听话了'],
         lazhi: ['脱毛蜡纸', waxStrips, '撕了一下，整栋楼都醒了', [{ look: 'legHair' }, { look: 'tears' }]],
-        maoyizhen: ['毛衣针', 'knittingNeedles', '织了双袜子，毛还在腿上', [{ look: 'legHair' }, { look: 'monobrow' }]],
+        maoyizhen: ['毛衣针', 'knittingNeedles', '织了半天，毛还在腿上', [{ look: 'legHair' }, { look: 'monobrow' }]],
       },
     },
     {
