@@ -71,14 +71,14 @@ export default propBoxScene({
     once_8_2: { sound: 'splash' },
   },
   bubbles: {
-    talk1: { at: [160, 90], who: ['gui', 'before_broken', 'mainRole'], tail: 'right' },
+    talk1: { at: [160, 90], who: ['gui0', 'gui', 'before_broken', 'mainRole'], tail: 'right' },
     talk2: { at: [-220, 60], who: 'nvSk' },
   },
   ownCues: ['broken'],
   lines: {
-    start: ['talk1', '小姐姐，别走，等等我', 1.5],
-    start2: ['talk2', '她跟上来了，快点把她弄下去', 2.5],
-    start3: ['talk1', '谁给我热乎的，再送块石头，我跟谁过'],
+    calls: ['talk1', '小姐姐，别走，等等我', 1.5],
+    start: ['talk2', '她跟上来了，快点把她弄下去', 2.5],
+    start2: ['talk1', '谁给我热乎的，再送块石头，我跟谁过'],
     late: ['talk1', '天亮了，我住下了'],
     lose: ['talk1', '你就留在这里陪着我吧', 1.5],
     win: ['talk2', '八次了，她怎么不上来了'],
@@ -214,6 +214,10 @@ export default propBoxScene({
   ],
   goes: { win: { mainRole: [0, -900] }, win2: { mainRole: [0, -435] } },
   pages: {
+    begin: {
+      sea: picture(backdrop('underwater')),
+      gui0: figure(ghost, { at: [160, -360], scale: 0.9 }),
+    },
     lose: {
       water: picture(backdrop('underwater')),
       nv: figure(girl, { at: [-170, -420], scale: 0.95 }),
@@ -247,9 +251,5 @@ export default propBoxScene({
       { at: [20, -450], hidden },
     ),
     after_win2: picture('steam', { at: [165, -150], size: 180, hidden }),
-    before_start2: group({
-      sea: picture(backdrop('underwater')),
-      gui: figure(ghost, { at: [160, -360], scale: 0.9 }),
-    }),
   },
 });

@@ -11,6 +11,13 @@ const BREAK_SECONDS = 0.9;
 export default class Level28063 extends VisitorLevelBase<typeof scene> {
   protected override readonly way = { x: 0, y: -420 };
 
+  /** She calls from below, and has followed her home. */
+  protected override async startGame(): Promise<void> {
+    await this.tell('calls');
+    await this.changeScene(() => this.setShown('page_begin', false));
+    await super.startGame();
+  }
+
   /** Of the lid she speaks from below. */
   protected override async react(id: number): Promise<void> {
     if (id !== LID) return super.react(id);

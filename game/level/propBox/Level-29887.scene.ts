@@ -24,10 +24,12 @@ const boss = person('boss', {
   slots: {
     mouse: { icon: 'mouse', at: 'handRight', size: 90, hidden },
     messy: { hair: 'messy', color: 'black', hidden },
+    money: { ...held('money-bag'), hidden },
   },
   acts: {
     animation: { motion: 'lookAround', mood: 'angry' },
-    at_lose2: { motion: 'think', mood: 'disgusted' },
+    at_lose: { motion: 'still', mood: 'angry', shows: ['money'] },
+    at_lose2: { motion: 'still', mood: 'disgusted', shows: ['money'] },
     at_win2: { motion: 'give', mood: 'shy', shows: ['mouse'] },
   },
 });

@@ -33,15 +33,16 @@ const landlord = person('boss', {
   wears: 'scholar',
   color: 'gold',
   mood: 'smug',
-  slots: { abacus: { icon: 'abacus', at: 'handLeft', size: 84, dx: 14 } },
+  slots: { abacus: { icon: 'abacus', at: 'handLeft', size: 84, dx: 14 }, wet: { look: 'wet', hidden } },
   acts: {
     animation: { motion: 'nod', mood: 'smug' },
     ...Object.fromEntries(
-      [1, 2, 3, 5, 6, 8, 10].map(id => [`at_${id}_2`, { motion: 'shake', mood: 'disgusted' } as const]),
+      [1, 2, 3, 5, 6, 8].map(id => [`at_${id}_2`, { motion: 'shake', mood: 'disgusted' } as const]),
     ),
     at_4_2: { motion: 'shake', mood: 'cry' },
     at_7_2: { motion: 'lookAround', mood: 'neutral' },
     at_9_2: { motion: 'scared', mood: 'scared' },
+    at_10_2: { motion: 'shake', mood: 'disgusted', shows: ['wet'] },
     at_11_2: { motion: 'clap', mood: 'joy' },
     at_12_2: { motion: 'clap', mood: 'joy' },
     at_win: { motion: 'happy', mood: 'joy' },

@@ -39,6 +39,7 @@ const girl = (isDressed = false) =>
     },
     acts: {
       while: { motion: 'happy', mood: 'joy' },
+      at_win2: { motion: 'still', mood: 'joy', shows: ['mop'] },
       at_win3: { motion: 'still', mood: 'shocked', shows: ['mop'] },
     },
   });
@@ -94,7 +95,7 @@ export default propBoxScene({
     wish_10: ['talk1', '龙头上，得有两根分叉的'],
     wish_2: ['talk1', '裙边要红的，最好还是热乎的'],
     wish_3: ['talk1', '来层粉的，风一吹会自己飘'],
-    wish_4: ['talk1', '来层带花的，油点也算花'],
+    wish_4: ['talk1', '来层花边的，油滴上去也算花'],
     wish_5: ['talk1', '来层海水的颜色，还得吸水'],
     wish_6: ['talk1', '来层显瘦的，装啥都不露'],
     wish_7: ['talk2', '汪，里屋有人，裹着一朵紫云'],
@@ -190,7 +191,7 @@ export default propBoxScene({
       next: '汪，我就这一件',
     },
     { id: 3, tips: '拖动窗帘给女孩', takes: 'chuanglian', says: '穿上窗帘，对面看不见我了' },
-    { id: 4, tips: '拖动桌布给女孩', takes: 'zhuobu', says: '这油点，当花纹吧' },
+    { id: 4, tips: '拖动桌布给女孩', takes: 'zhuobu', says: '以后滴上油点，就当花纹吧' },
     { id: 5, tips: '拖动毛巾给女孩', takes: 'maojin', says: '毛巾别还我妈，就说丢了' },
     { id: 6, tips: '拖动垃圾袋给女孩', takes: 'lajidai', says: '黑色的，显瘦' },
     {

@@ -209,7 +209,7 @@ export default propBoxScene({
       next: ['talk2', '都给你了，我就剩一身鳞'],
     },
     { id: 3, tips: '拖动荷叶给女孩', takes: 'heye', says: '荷叶的，青蛙别跳上来' },
-    { id: 4, tips: '拖动菜叶给女孩', takes: 'caiye', says: '这层有虫，当珠子吧' },
+    { id: 4, tips: '拖动菜叶给女孩', takes: 'caiye', says: '青菜做的，虫子看了得排队' },
     { id: 5, tips: '拖动木耳给女孩', takes: 'zicai', says: '木耳花边，泡水还能大一圈' },
     { id: 6, tips: '拖动大饼给女孩', takes: 'mianpi', says: '这层我先咬一口' },
     {
@@ -297,6 +297,8 @@ export default propBoxScene({
       {
         shards: picture('shards', { stands: [-270, -38], size: 110 }),
         water: picture('flood', { at: [0, -560], size: [800, 420] }),
+        fish: picture('icon:tropical-fish', { at: [-230, -480], size: 80 }),
+        other: picture('icon:fish', { at: [70, -560], size: 70 }),
       },
       { hidden },
     ),

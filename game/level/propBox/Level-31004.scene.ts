@@ -1,4 +1,4 @@
-// Somebody sits in a tank of water, in chains. Two visitors of a fair save him, one second before his record. A clock, a cup
+// Somebody sits in a tank of water, in chains. Two visitors of a fair save him, one minute before his record. A clock, a cup
 // and a banner that nobody reads have told it all the while.
 
 import { group as moved, rect, repeat } from '../../../art/draw.ts';
@@ -114,7 +114,7 @@ export default propBoxScene({
     each_7_2: ['talk3', '咳，还有只拖鞋'],
     each_7_3: ['talk3', '咳，拖鞋还是一对的'],
     each_7_4: ['talk3', '再拍，我可要张嘴了'],
-    win: ['talk3', '世界纪录是四小时，我就差一秒'],
+    win: ['talk3', '世界纪录是四小时，我就差一分钟'],
     win2: ['talk1', '那你摇头是啥意思'],
     win3: ['talk3', '意思是别动，来，你俩下去赔我'],
   },

@@ -203,7 +203,7 @@ export default propBoxScene({
       behind: 11,
       at: [10, -160],
       size: 200,
-      says: ['talk1', '接住了，翻过来也是黑的'],
+      says: ['talk1', '接住了，原来底下是黑的'],
     },
     {
       id: 13,
