@@ -57,6 +57,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
 
   /** A week's fur and belly come back at once. */
   protected override loseAnim(): Promise<void> {
+    this.hide('after_4'); // the pillow is his belly again
     this.change('baba', { shows: ['clothes', 'hair', 'xiong', 'tuimao', 'baozhen'], hides: ['xifu', 'xie', 'jiafa'] });
     return super.loseAnim();
   }

@@ -127,13 +127,13 @@ export default story({
       USlide2: area([142, 230], { at: [-165, 160] }),
       USlide22: area([142, 230], { at: [-25, 160] }),
       loushui: picture('crack', { at: [-300, 150], size: 120 }, { drops: picture('leak', { at: [0, -70], size: 70 }) }),
-      lamp: picture('lampshade', { at: [110, 170], size: 90, angle: -28 }),
+      lamp: picture('lampshade', { at: [110, 245], size: 90, angle: -28 }),
       after_5: group(
         {
           bulb: picture('icon:light-bulb', { at: [0, -42], size: 60, angle: 180 }),
           shade: picture('lampshade', { size: 90 }),
         },
-        { at: [110, 170], hidden },
+        { at: [110, 245], hidden },
       ),
       bed: picture('bed', { stands: [-220, -270], size: 300 }),
       before_6: picture('icon:jeans', { at: [-290, -262], size: 84, angle: 70 }),

@@ -1,12 +1,18 @@
 // There is something under the umbrella again: an egg. Two men hatch it, and it has her mother's horns. Now they are fathers.
 // An egg, a small dragon, a larger one, and somebody who calls them father.
 
-import { animal, drawProp } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { animal, drawing, drawProp } from '../../../art/index.ts';
 import { figure, group, picture } from '../../../workshop/kit/index.ts';
 import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
 import { BUBBLES, dragonLady, rain, speakers, street } from './umbrella.scene.ts';
 
 const hidden = true;
+/** The lower half of the egg. */
+const SHELL = drawing(
+  () => path('M0 20L14 4L28 20L42 4L56 20L70 4L84 20L98 4L112 20C110 62 86 78 56 78C26 78 2 62 0 20Z', '#f3ab5c'),
+  () => ({ x: 0, y: 4, width: 112, height: 74 }),
+);
 const small = (size: number) => ({ at: [165, -400], scale: size }) as const;
 const dragon = animal('dragon', {
   mood: 'hungry',
@@ -98,7 +104,7 @@ export default propBoxScene({
       on: [165, -400],
       size: 190,
       was: 'icon:egg',
-      says: ['talk1', '裂了，里面有人骂我手凉'],
+      says: ['talk1', '裂了，钻出来就骂我手凉'],
       next: ['talk2', '它嫌自己矮，够不着伞'],
     },
     {
@@ -152,7 +158,13 @@ export default propBoxScene({
     after_3: group({ before_youxiu: picture('icon:closed-umbrella', { at: [-50, -262], size: 110 }) }, { hidden }),
     gaoren: group(speakers()),
     before_4_3: group({
-      after_1: figure(dragon, { ...small(0.5), hidden }),
+      after_1: group(
+        {
+          before_2: group({ baby: figure(dragon, small(0.5)) }),
+          shell: picture(SHELL, { at: [165, -390], size: 130 }),
+        },
+        { hidden },
+      ),
       xiaolong: group(
         {
           after_2: group({ before_3: figure(dragon, { at: [0, -190], scale: 0.75 }) }, { hidden }),

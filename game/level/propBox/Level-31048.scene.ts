@@ -7,6 +7,11 @@ import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
 const ROW = -585;
+/** The hands of the girl who has the tools. */
+const [LEFT, RIGHT] = [
+  [199, -275],
+  [321, -275],
+] as const;
 /** A small volcano with a hole on top. */
 const cone = (x: number, y: number, size: number): Svg =>
   path(`M${x - size} ${y}L${x - size * 0.45} ${y - size}H${x + size * 0.45}L${x + size} ${y}Z`, '#d9d3cf') +
@@ -59,7 +64,14 @@ const keeper = person('girl', {
   wears: 'overalls',
   color: 'blue',
   mood: 'happy',
-  slots: { hat: { look: 'strawHat' } },
+  slots: {
+    hat: { look: 'strawHat' },
+    chuizi: { icon: 'hammer', at: 'handLeft', size: 110 },
+    shazhi: { icon: 'draw:sandpaper', at: 'handRight', size: 100 },
+    luosidao: { icon: 'screwdriver', at: 'handLeft', size: 105, hidden },
+    niezi: { icon: 'draw:tweezers', at: 'handRight', size: 105, hidden },
+    bengdai: { icon: 'adhesive-bandage', at: 'handLeft', size: 100, hidden },
+  },
   acts: { animation: { motion: 'idle', mood: 'happy' }, at_win: { motion: 'thumbsUp', mood: 'joy' } },
 });
 
@@ -109,12 +121,12 @@ export default propBoxScene({
     before_7: { dragonSk: ['talk1', '轻点，刚夹过的地方还疼'] },
   },
   things: {
-    chuizi: { what: 'icon:hammer', at: [-300, ROW], size: 105 },
-    shazhi: { what: 'sandpaper', at: [-175, ROW], size: 105 },
-    luosidao: { what: 'icon:screwdriver', at: [-50, ROW], size: 100, behind: 3 },
-    niezi: { what: 'tweezers', at: [75, ROW], size: 100, behind: 3 },
+    chuizi: { what: 'icon:hammer', at: LEFT, size: 105, worn: true },
+    shazhi: { what: 'sandpaper', at: RIGHT, size: 105, worn: true },
+    luosidao: { what: 'icon:screwdriver', at: LEFT, size: 100, behind: 3, worn: true },
+    niezi: { what: 'tweezers', at: RIGHT, size: 100, behind: 3, worn: true },
     rou: { what: 'icon:meat-on-bone', at: [200, ROW], size: 105, behind: 4 },
-    bengdai: { what: 'icon:adhesive-bandage', at: [315, ROW], size: 100, behind: 6 },
+    bengdai: { what: 'icon:adhesive-bandage', at: LEFT, size: 100, behind: 6, worn: true },
   },
   steps: [
     {
