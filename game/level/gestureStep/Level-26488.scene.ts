@@ -2,7 +2,7 @@
 // Thirteen things against the cold. The clock, where there is one, starts with the first that is touched.
 
 import { dot, line, rect, repeat } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, onLongShelf, picture } from '../../../workshop/kit/index.ts';
 import { eventScene } from '../eventScene/eventScene.scene.ts';
 
@@ -276,7 +276,7 @@ export default eventScene({
       item1: ['icon:wood', '木材'],
       item2: ['match', '火柴'],
       item3: ['icon:fire-extinguisher', '灭火器'],
-      item4: ['icon:socks', '棉袜'],
+      item4: [byItself({ look: 'longSocks', color: 'yellow' }), '棉袜'],
       item5: [pane, '玻璃'],
       item6: ['icon:wrench', '扳手'],
       item7: ['icon:sewing-needle', '针线'],

@@ -148,7 +148,13 @@ export default eventScene({
     thread: picture('fishingLine', { at: [185, 370], size: [6, 130] }),
     spider: picture('icon:spider', { at: [185, 290], size: 100 }),
     before_3: picture('lampshade', { at: [180, 320], size: 114 }),
-    after_3: lifted(185, 232),
+    after_3: group(
+      {
+        shade: picture('lampshade', { at: [182, 366], size: 84 }),
+        iron: picture('dumbbell', { at: [185, 232], size: 90, has: lifts }),
+      },
+      { hidden },
+    ),
     frame: picture('windowFrame', { at: [-275, 70], size: [218, 196] }),
     outside: window(
       [166, 166],

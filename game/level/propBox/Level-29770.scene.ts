@@ -17,7 +17,7 @@ const reaper = person('vampire', {
     list: { ...held('scroll'), hidden },
   },
   acts: {
-    at_lose: { motion: 'point', mood: 'smug', shows: ['list'] },
+    at_lose: { motion: 'nod', mood: 'smug', shows: ['list'] },
     at_win2: { motion: 'nod', mood: 'shy' },
   },
 });
