@@ -263,6 +263,7 @@ export default eventScene({
         before_11: picture('icon:love-letter', { at: [-290, -300], size: 84 }),
         jiashu: area([90, 84], { at: [-290, -300], ...hidden }),
         beizi_box: touched('pillow', { at: [-285, -300], size: 130 }),
+        beizi_new: picture('pillow', { at: [-155, -335], size: 130, angle: -8, ...hidden }),
         before_1: group({
           keng: picture('icon:hole', { at: [-20, -520], size: [170, 90] }),
           he2: picture('lotusLeaf', { at: [22, -528], size: 64 }),

@@ -24,7 +24,7 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
     },
     window_close: { tap: 30, brings: ['chuang_old_box', 'zixingche_a'] },
     hezi_close: { swipe: 'down', past: 5, brings: ['hezi_open'], does: () => void this.tell('zhangdan') },
-    beizi_box: { swipe: 'right', past: 10, brings: ['jiashu'] },
+    beizi_box: { swipe: 'right', past: 10, brings: ['jiashu', 'beizi_new'] },
     guizi_hold: { hold: 0.6, hides: ['after_7'], brings: ['guizi_open', 'guizi_open_empty'] },
     door_close: {
       uses: [

@@ -24,6 +24,8 @@ const girl = person('beauty', {
   slots: {
     nails: { look: 'longNails', color: 'red' },
     full: { look: 'puffyCheeks', ...hidden },
+    spoon: { icon: 'spoon', at: 'face', size: 70, dx: 34, dy: 48, ...hidden },
+    wet: { look: 'wet', ...hidden },
     quilt: { look: 'blanket', ...hidden },
     can: { icon: 'draw:can', at: 'handRight', size: 80, ...hidden },
     phone: { icon: 'draw:phone', at: 'handRight', size: 90, ...hidden },
@@ -31,7 +33,7 @@ const girl = person('beauty', {
   },
   acts: {
     waits: { motion: 'haunt' },
-    at_1: { ...keeps('joy'), shows: ['full'] },
+    at_1: { ...keeps('joy'), shows: ['full', 'spoon'] },
     at_2: { ...keeps('happy'), hides: ['full'] },
     once_3: { ...keeps('shocked' as 'joy'), seconds: 2.5, loop: false, hides: ['full'], shows: ['tissue'] },
     at_4: { ...keeps('love'), hides: ['full'] },
@@ -40,7 +42,7 @@ const girl = person('beauty', {
     at_wish_7: { motion: 'shake', mood: 'worried', hides: ['full'] },
     at_7: { motion: 'dance', mood: 'joy', hides: ['full'] },
     at_8: { ...keeps('smug'), hides: ['full'] },
-    at_9: { motion: 'cry', mood: 'cry', hides: ['full'] },
+    at_9: { motion: 'cry', mood: 'cry', hides: ['full'], shows: ['wet'] },
     at_10: { motion: 'shake', mood: 'shocked', hides: ['full'], shows: ['quilt'] },
     at_13: { motion: 'shake', mood: 'cry', hides: ['full'], shows: ['can'] },
     at_14: { motion: 'shake', mood: 'angry', hides: ['full'], shows: ['phone'] },

@@ -60,7 +60,7 @@ export default eventScene({
   lines: {
     looksOut: ['fei_talk', '它不理我，光往窗外看'],
     wish_3: ['fei_talk', '摇了三百年，手腕都酸了'],
-    wish_9: ['fei_talk', '我这发簪老掉墨，脖子都黑了'],
+    wish_9: ['fei_talk', '我这发簪，写字还得先拔下来'],
     wish_11: ['fei_talk', '王爷以前，也爱往窗外看'],
     late: ['fei_talk', '来不及了，臣妾又得等三百年'],
     '12': ['s1_wang', '爱妃，本王要去三百年后了'],

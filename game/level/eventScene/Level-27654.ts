@@ -56,10 +56,10 @@ export default class Level27654 extends RegisterEventLevelBase<typeof scene> {
     await super.takeStep(id);
   }
 
-  /** Out of the window, and in again as himself. */
+  /** Out of the window and away, and in again as himself. */
   async #fly() {
     this.show('flyBird');
-    await tween(this.at('flyBird')).by(1.5, { x: -60, y: 120, scale: -0.15 }).to(0.5, { opacity: 0 }).start().done();
+    await tween(this.at('flyBird')).by(1.5, { x: 20, y: 55, scale: -0.7 }).to(0.5, { opacity: 0 }).start().done();
     await this.playFadeInAnim('brother', 0.5);
   }
 

@@ -46,6 +46,7 @@ const grandmother = person('oldWoman', {
     at_won: { motion: 'still', mood: 'shocked' },
     at_won_2: { motion: 'point', mood: 'angry' },
     at_won_3: { motion: 'give', mood: 'smug', shows: ['hongbao'] },
+    at_lost: { motion: 'still', mood: 'worried' },
   },
 });
 const groom = person('groom', {

@@ -27,6 +27,7 @@ const girl = person('woman', {
   shoes: 'none',
   slots: { beixin: { wear: 'top', color: 'white', sleeve: 'none', neck: 'strap' } },
   acts: {
+    at_9_0: { motion: 'clap', mood: 'smug' },
     at_start: { motion: 'scared', mood: 'angry' },
     at_start_2: { motion: 'shout', mood: 'angry' },
     at_over: { motion: 'attack', mood: 'angry' },
@@ -47,6 +48,12 @@ const demon = person('man', {
     zui: { icon: 'draw:straw', at: 'face', size: 90, dy: 52, turn: 150 },
   },
   acts: {
+    at_1_2: { motion: 'shake', mood: 'dizzy' },
+    at_hint_2: 'idle',
+    at_3_2: { motion: 'no', mood: 'worried' },
+    at_hint_4: 'idle',
+    at_7_2: { motion: 'shake', mood: 'sick' },
+    at_hint_8: 'idle',
     at_meet: { motion: 'wave', mood: 'smug' },
     at_won: { motion: 'cry', mood: 'cry' },
     at_won_2: { motion: 'still', mood: 'hungry' },
@@ -179,7 +186,7 @@ export default dressUpScene({
     {
       asks: '草里全是水，他也蹲在草里',
       hides: ['shoes'],
-      left: ['凉鞋', 'icon:womans-sandal', '十个脚趾头，够他吃一宿', { shoes: 'slippers', color: 'pink' }],
+      left: ['凉鞋', 'alone', '十个脚趾头，够他吃一宿', { shoes: 'slippers', color: 'pink' }],
       right: ['马丁靴', 'alone', '他吸了一口，管子弯了', { shoes: 'boots', color: 'black' }],
       tips: '右滑角色：选马丁靴',
       answer: 'right',

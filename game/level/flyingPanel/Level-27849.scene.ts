@@ -2,7 +2,7 @@
 
 import { path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const hidden = true;
@@ -67,7 +67,7 @@ const mother = person('woman', {
 const teacher = person('teacher', {
   acts: {
     animation: { motion: 'scared', mood: 'scared' },
-    at_won_3: { motion: 'pray', mood: 'cry' },
+    at_won_2: { motion: 'pray', mood: 'cry' },
     at_lost: { motion: 'point', mood: 'angry' },
   },
 });
@@ -129,7 +129,12 @@ export default dressUpScene({
     {
       asks: '长牙了，能吃正经饭了',
       left: ['青菜鸡胸肉', 'icon:green-salad', '吃完了，我长高了一截', { body: 'normal' }, ['shenti']],
-      right: ['炸鸡糖果', 'icon:poultry-leg', '鸡腿真硬，牙留里面了', { look: 'missingTeeth' }],
+      right: [
+        '炸鸡糖果',
+        collage(['icon:poultry-leg', -22, 16, 90], ['icon:candy', 30, -24, 64]),
+        '鸡腿真硬，牙留里面了',
+        { look: 'missingTeeth' },
+      ],
       answer: 'left',
     },
     {

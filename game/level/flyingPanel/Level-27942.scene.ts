@@ -31,7 +31,8 @@ const woman = person('woman', {
     at_over: { motion: 'handsOnHips', mood: 'smug' },
     at_won: { motion: 'still', mood: 'shocked' },
     at_won_2: { motion: 'wave', mood: 'shy' },
-    at_lost: { motion: 'still', mood: 'shy' },
+    at_lost: { motion: 'scared', mood: 'shocked' },
+    at_lost_2: { motion: 'still', mood: 'shy' },
   },
 });
 const colleague = (who: 'boss' | 'clerk' | 'teacher') =>

@@ -26,6 +26,11 @@ const groom = person('man', {
   acts: {
     at_right: { motion: 'happy', mood: 'joy' },
     at_wrong: { motion: 'scared', mood: 'shocked' },
+    // He looks for the ring, in his pockets and in his shoes.
+    at_3_1: { motion: 'handsOnHips', mood: 'worried' },
+    at_hint_4: 'idle',
+    at_6_2: { motion: 'bow', mood: 'worried' },
+    at_hint_7: 'idle',
     at_start: { motion: 'scared', mood: 'shocked' },
     at_over: { motion: 'wave', mood: 'love' },
     at_won_2: { motion: 'walk', mood: 'shy' },

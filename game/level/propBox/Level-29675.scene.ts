@@ -50,10 +50,12 @@ const girl = person('woman', {
     after_2: { icon: 'briefcase', at: 'handRight', size: 90, hidden },
     hua: { icon: 'draw:morningGlory', at: 'handRight', size: 100, hidden },
     tuoba: { icon: 'draw:mop', at: 'handRight', size: 120, hidden },
+    dengpao: { icon: 'light-bulb', at: 'handRight', size: 80, hidden },
   },
   acts: {
     while: { motion: 'handsOnHips', mood: 'smug' },
     while_4: { motion: 'handsOnHips', mood: 'smug', shows: ['hua'] },
+    while_7: { motion: 'handsOnHips', mood: 'smug', shows: ['dengpao'] },
     while_9: { motion: 'handsOnHips', mood: 'smug', shows: ['tuoba'] },
     at_lose: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'happy', mood: 'joy' },

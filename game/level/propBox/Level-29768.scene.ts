@@ -3,7 +3,7 @@
 // happens downstairs reminds her of something upstairs. Only a running tap brings her all the way down.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, fitted, onShelf, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, cover, figure, fitted, group, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { ghostFrom, propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -24,6 +24,7 @@ const burglar = person('thief', {
   },
   acts: {
     at_start2: { motion: 'still', mood: 'shocked' },
+    at_start3: { motion: 'idle', mood: 'worried' },
     at_lose: { motion: 'attack', mood: 'angry' },
     at_win: { motion: 'happy', mood: 'smug' },
     at_win2: { motion: 'still', mood: 'shocked' },
@@ -79,7 +80,7 @@ export default propBoxScene({
       now: 'lightSwitch',
       says: '停电了，我上楼拿手电',
       acts: ['scared', 'lookAround'],
-      back: '手电没找着，我自己会发光',
+      back: '手电没找着，我摸黑惯了',
     },
     {
       id: 2,
@@ -230,7 +231,13 @@ export default propBoxScene({
     pos1: area([10, 10], { at: [190, -200], scale: 0.7 }),
     pos2: area([10, 10], { at: [470, 0], scale: 0.6 }),
     while_1: cover({ opacity: 120, hidden }),
-    after_10: picture('shards', { at: [100, -425], size: 110, hidden }),
+    after_10: group(
+      {
+        shards: picture('shards', { size: 110 }),
+        hammer: picture('icon:hammer', { at: [85, 12], size: 84, angle: -20 }),
+      },
+      { at: [100, -425], hidden },
+    ),
     while_2: picture(drawProp('notes', { color: 'yellow' }), { at: [322, 25], size: 80, hidden }),
     while_12: picture(drawProp('sink', { on: 1 }), { stands: [55, -238], size: fitted('sink', 170), hidden }),
     while_3: picture('rain', { at: [-30, 310], size: 110, hidden }),

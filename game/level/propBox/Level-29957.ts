@@ -32,14 +32,13 @@ export default class Level29957 extends PropBoxLevelBase<typeof scene> {
     const { zIndex, siblingIndex } = this.at('burns');
     Object.assign(this.at(piece), { zIndex, siblingIndex: siblingIndex - 1 }); // on top of the earlier ones
     this.show(piece);
-    const said = this.sayStep(id);
+    const said = isRight && this.sayStep(id);
     this.playAnimation('mainRole', 'crawls');
     await this.glide('mainRole', { x }, 0.8);
     this.playAnimation('mainRole', 'animation');
-    if (!isRight) {
-      this.at('burns').x = x;
-      this.show('burns');
-    }
-    await said;
+    if (isRight) return void (await said);
+    this.at('burns').x = x;
+    this.show('burns');
+    await this.sayStep(id);
   }
 }

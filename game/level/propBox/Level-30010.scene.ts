@@ -28,6 +28,7 @@ const explodes = (what: Art | PropName) =>
   picture(collage(['explosion', 0, 0, 250], [what, 0, 45, 105]), { at: [0, 200], hidden });
 const monster = person('monster', {
   mood: 'hungry',
+  slots: { after_bang: { look: 'dirty', hidden } },
   acts: {
     animation: { motion: 'lookAround', mood: 'hungry' },
     chi: { motion: 'eat', mood: 'joy' },

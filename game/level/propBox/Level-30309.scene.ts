@@ -34,6 +34,7 @@ const cook = person('chef', {
   mood: 'smug',
   acts: {
     while: { motion: 'thumbsUp', mood: 'joy' },
+    at_lose: { motion: 'still', mood: 'worried' },
     at_win: { motion: 'think', mood: 'hungry' },
     at_win3: { motion: 'still', mood: 'shy' },
   },
@@ -44,7 +45,7 @@ const guests = [
     slots: {
       biao: { icon: 'watch', at: 'handRight', size: 70 },
       lian: { look: 'puffyCheeks' },
-      du: { icon: rumble, at: 'chest', size: 120, dy: 110 },
+      before_1: { icon: rumble, at: 'chest', size: 120, dy: 110 }, // until he has eaten
     },
     acts: { ...walk, while_1: eats },
   }),
@@ -158,16 +159,27 @@ export default propBoxScene({
     { id: 4, tips: '看客人身上三处，放除黑芝麻外的全部', says: ['talk1', '吃完这碗，我就有肌肉了'] },
   ],
   game: {
-    ...bowlStand(picture(backdrop('restaurant')), cook, guests, {
-      1: { card: ['icon:hot-pepper', '辣椒'] },
-      2: { card: ['springOnion', '葱花'] },
-      3: { card: [drawProp('seeds', { color: 'black' }), '黑芝麻'] },
-      4: { card: ['icon:leafy-green', '青菜'] },
-      5: { card: ['noodles', '面条'], loose: NOODLES, most: 2 },
-      6: { card: ['icon:egg', '鸡蛋'], most: 2 },
-      7: { card: ['icon:meat-on-bone', '排骨'], most: 2 },
-      8: { card: ['icon:peanuts', '花生'], most: 2 },
-    }),
+    ...bowlStand(
+      picture(backdrop('restaurant')),
+      cook,
+      guests,
+      {
+        1: { card: ['icon:hot-pepper', '辣椒'] },
+        2: { card: ['springOnion', '葱花'] },
+        3: { card: [drawProp('seeds', { color: 'black' }), '黑芝麻'] },
+        4: { card: ['icon:leafy-green', '青菜'] },
+        5: { card: ['noodles', '面条'], loose: NOODLES, most: 2 },
+        6: { card: ['icon:egg', '鸡蛋'], most: 2 },
+        7: { card: ['icon:meat-on-bone', '排骨'], most: 2 },
+        8: { card: ['icon:peanuts', '花生'], most: 2 },
+      },
+      [
+        [7, 6, 8],
+        [4, 2],
+        [4, 6],
+        [4, 7, 6],
+      ],
+    ),
     ...clues,
     after_win2: picture('mirror', { stands: [-112, -212], size: 165, hidden }),
     ring: picture(ring, { size: 110, hidden }),

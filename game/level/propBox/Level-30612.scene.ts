@@ -29,7 +29,12 @@ const place = (i: number) =>
 
 const bride = person('oldBride', {
   mood: 'happy',
-  slots: { yu: { icon: 'fish', at: 'handRight', size: 100, z: 100, hidden } },
+  slots: {
+    yu: { icon: 'fish', at: 'handRight', size: 100, z: 100, hidden },
+    jiu: { icon: 'draw:wineJar', at: 'handRight', size: 90, z: 100, hidden },
+    xiang: { icon: drawProp('incense', { on: 1 }), at: 'handRight', size: 90, z: 100, hidden },
+    zhentou: { icon: 'draw:pillow', at: 'handRight', size: 100, z: 100, hidden },
+  },
   acts: {
     leaves: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'still', mood: 'happy', hides: ['veil'] },
@@ -129,12 +134,20 @@ export default propBoxScene({
     jingzi: { what: 'mirror', at: [10, ROW], size: 110, behind: 'jia' },
   },
   steps: [
-    { id: 1, tips: '点击左边的箱子，|拖动酒给新娘', takes: 'jiu', says: '不能喝，一喝就现原形', has: face('snake') },
+    {
+      id: 1,
+      tips: '点击左边的箱子，|拖动酒给新娘',
+      takes: 'jiu',
+      says: '不能喝，一喝就现原形',
+      acts: { motion: 'still', shows: ['jiu'] },
+      has: face('snake'),
+    },
     {
       id: 2,
       tips: '点击中间的箱子，|拖动香给新娘',
       takes: 'wenxiang',
       says: '嗡，晕了，谁点的蚊香',
+      acts: { motion: 'shake', shows: ['xiang'] },
       has: face('mosquito'),
     },
     {
@@ -150,7 +163,7 @@ export default propBoxScene({
       tips: '点击右边的箱子，|拖动枕头给新娘',
       takes: 'zhentou',
       says: '困了，春天再拜堂吧',
-      acts: 'asleep',
+      acts: { motion: 'still', shows: ['zhentou'] },
       has: face('bear'),
     },
     {

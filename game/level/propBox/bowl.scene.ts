@@ -39,8 +39,13 @@ export const NOODLES = drawing(
     line('16,52 36,42 58,54 84,44', '#e0b35c', 6),
   () => ({ x: 0, y: 6, width: 100, height: 56 }),
 );
-/** As the guest holds it. */
-const SERVED = collage(['bowl', 0, 0, 110], [NOODLES, 0, 26, 78]);
+/** As the guest holds it, with something of what is in it. */
+const served = (...tops: readonly (Art | PropName)[]) =>
+  collage(
+    ['bowl', 0, 0, 110],
+    [NOODLES, 0, 26, 78],
+    ...tops.map((what, i) => [what, (i - (tops.length - 1) / 2) * 30, 40, 40] as const),
+  );
 /** The soup turns redder with each spoon of chili. */
 export const BROTH = drawing(
   () => oval(62, 18, 60, 16, '#e0202c'),
@@ -66,9 +71,9 @@ const pressed = (shelf: Thing): Thing => {
 };
 
 /** Whoever is served holds his bowl, and is angry when it is the wrong one. */
-const withBowl = (who: Recipe, id: number): Recipe => ({
+const withBowl = (who: Recipe, id: number, tops: readonly (Art | PropName)[]): Recipe => ({
   ...who,
-  slots: { ...who.slots, bowl: { icon: SERVED, at: 'chest', size: 110, z: 90, hidden } },
+  slots: { ...who.slots, bowl: { icon: served(...tops), at: 'chest', size: 110, z: 90, hidden } },
   animations: {
     ...who.animations,
     [`while_${id}`]: { ...who.animations[`while_${id}`], shows: ['bowl'] },
@@ -86,16 +91,20 @@ export const atTheStand = (place: Thing, cook: Actor, guest: Actor): View => ({
     place,
     cook: cookSk(cook),
     guest: figure(guest, { at: [190, -325], scale: 0.95 }),
-    bowl: picture(SERVED, { at: [-30, -60], size: 190 }),
+    bowl: picture(served(), { at: [-30, -60], size: 190 }),
   },
 });
 
-/** The stand, its cook, the guests, the bowl and all that goes into it. Foods have the numbers of the orders. */
+/**
+ * The stand, its cook, the guests, the bowl and all that goes into it. Foods have the numbers of the orders; `tops` are those
+ * that are seen in the bowl of each guest.
+ */
 export function bowlStand(
   place: Thing,
   cook: Actor,
   guests: readonly Recipe[],
   foods: { readonly [food: number]: Food },
+  tops: readonly (readonly number[])[],
 ) {
   const all = Object.entries(foods);
   const looks = all.flatMap(
@@ -129,7 +138,10 @@ export function bowlStand(
     place,
     hostSk: cookSk(cook),
     ...Object.fromEntries(
-      guests.map((who, i) => [`guest${i + 1}`, figure(withBowl(who, i + 1), { at: [190, -325], scale: 0.95, hidden })]),
+      guests.map((who, i) => {
+        const inIt = tops[i]!.map(food => foods[food]!).map(({ card, loose = card[0] }) => loose);
+        return [`guest${i + 1}`, figure(withBowl(who, i + 1, inIt), { at: [190, -325], scale: 0.95, hidden })];
+      }),
     ),
     area_role: area([230, 430], { at: [195, -110] }),
     table: picture('table', { stands: [-40, -345], size: [250, 130] }),
