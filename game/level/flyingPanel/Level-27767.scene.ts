@@ -186,7 +186,12 @@ export default dressUpScene({
     {
       asks: '草里全是水，他也蹲在草里',
       hides: ['shoes'],
-      left: ['凉鞋', 'alone', '十个脚趾头，够他吃一宿', { shoes: 'slippers', color: 'pink' }],
+      left: [
+        '凉鞋',
+        drawProp('flipFlops', { color: 'pink' }),
+        '十个脚趾头，够他吃一宿',
+        { shoes: 'slippers', color: 'pink' },
+      ],
       right: ['马丁靴', 'alone', '他吸了一口，管子弯了', { shoes: 'boots', color: 'black' }],
       tips: '右滑角色：选马丁靴',
       answer: 'right',

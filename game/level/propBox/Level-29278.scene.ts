@@ -8,7 +8,12 @@ import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const HERE = { at: [170, -325], scale: 0.92, hidden } as const;
-const walk = { motion: 'walk', mood: 'happy' } as const;
+/** The dog must not eat chocolate. */
+const OWNER = {
+  walk: { motion: 'walk', mood: 'happy' },
+  while_9: { motion: 'still', mood: 'shocked' },
+  at_lose: { motion: 'scared', mood: 'scared' },
+} as const;
 type Dog = 'poodle' | 'dog' | 'guide-dog' | 'service-dog';
 /** On a lead beside its owner, and what it gets. */
 const dog = (icon: Dog, size = 150) => ({ icon, at: 'feet', size, dx: 105, dy: -45, z: 99 }) as const;
@@ -181,7 +186,7 @@ export default propBoxScene({
       person('clerk', {
         mood: 'sleepy',
         slots: { dog: dog('dog'), it: { ...gets('draw:eyeMask', 62, -95), dx: 62 } },
-        acts: { walk, while_1: { motion: 'happy', mood: 'joy', shows: ['it'] } },
+        acts: { ...OWNER, while_1: { motion: 'happy', mood: 'joy', shows: ['it'] } },
       }),
       HERE,
     ),
@@ -189,7 +194,7 @@ export default propBoxScene({
       person('oldWoman', {
         mood: 'worried',
         slots: { dog: dog('poodle'), it: gets('mirror') },
-        acts: { walk, while_2: { motion: 'laugh', mood: 'joy', shows: ['it'] } },
+        acts: { ...OWNER, while_2: { motion: 'laugh', mood: 'joy', shows: ['it'] } },
       }),
       HERE,
     ),
@@ -197,7 +202,7 @@ export default propBoxScene({
       person('schoolgirl', {
         mood: 'sad',
         slots: { dog: dog('guide-dog'), it: gets('draw:certificate') },
-        acts: { walk, while_3: { motion: 'happy', mood: 'joy', shows: ['it'] } },
+        acts: { ...OWNER, while_3: { motion: 'happy', mood: 'joy', shows: ['it'] } },
       }),
       HERE,
     ),
@@ -205,7 +210,7 @@ export default propBoxScene({
       person('beauty', {
         mood: 'bored',
         slots: { dog: dog('poodle'), it: { ...gets('skateboard', 130, 6), dx: 68, turn: 45, z: 98 } },
-        acts: { walk, while_4: { motion: 'run', mood: 'joy', shows: ['it'] } },
+        acts: { ...OWNER, while_4: { motion: 'run', mood: 'joy', shows: ['it'] } },
       }),
       HERE,
     ),
@@ -215,7 +220,7 @@ export default propBoxScene({
         color: 'teal',
         mood: 'worried',
         slots: { dog: dog('service-dog'), there: goes('service-dog') },
-        acts: { walk, while_5: { motion: 'clap', mood: 'joy', shows: ['there'], hides: ['dog'] } },
+        acts: { ...OWNER, while_5: { motion: 'clap', mood: 'joy', shows: ['there'], hides: ['dog'] } },
       }),
       HERE,
     ),
@@ -224,8 +229,8 @@ export default propBoxScene({
         color: 'purple',
         hair: 'bob',
         mood: 'worried',
-        slots: { dog: dog('dog'), it: gets('draw:tablet', 90) },
-        acts: { walk, while_6: { motion: 'still', mood: 'shocked', shows: ['it'] } },
+        slots: { dog: dog('dog'), it: { ...gets('draw:tablet', 90), icon: drawProp('tablet', { on: 1 }) } },
+        acts: { ...OWNER, while_6: { motion: 'still', mood: 'shocked', shows: ['it'] } },
       }),
       HERE,
     ),
@@ -233,7 +238,7 @@ export default propBoxScene({
       person('athlete', {
         mood: 'worried',
         slots: { dog: dog('guide-dog'), there: goes('guide-dog') },
-        acts: { walk, while_7: { motion: 'pull', mood: 'shocked', shows: ['there'], hides: ['dog'] } },
+        acts: { ...OWNER, while_7: { motion: 'pull', mood: 'shocked', shows: ['there'], hides: ['dog'] } },
       }),
       HERE,
     ),
@@ -241,7 +246,7 @@ export default propBoxScene({
       person('oldMan', {
         mood: 'angry',
         slots: { dog: dog('service-dog'), there: goes('service-dog') },
-        acts: { walk, while_8: { motion: 'coverEars', mood: 'shocked', shows: ['there'], hides: ['dog'] } },
+        acts: { ...OWNER, while_8: { motion: 'coverEars', mood: 'shocked', shows: ['there'], hides: ['dog'] } },
       }),
       HERE,
     ),

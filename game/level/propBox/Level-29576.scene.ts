@@ -30,7 +30,11 @@ const stranger = person('man', {
     after_win: { icon: 'spider-web', at: 'chest', size: 210, dy: 30, z: 95, hidden },
     after_zhou: { icon: 'draw:goldBand', at: 'face', size: 150, dy: -45, z: 100, hidden },
   },
-  acts: { at_bound: { motion: 'still', mood: 'shocked' }, at_win: { motion: 'still', mood: 'worried' } },
+  acts: {
+    at_zhou: { motion: 'coverEars', mood: 'worried' },
+    at_bound: { motion: 'still', mood: 'shocked' },
+    at_win: { motion: 'still', mood: 'worried' },
+  },
 });
 const lady = person('consort', {
   mood: 'smug',

@@ -162,7 +162,7 @@ export default propBoxScene({
       id: 3,
       tips: '拖动闹钟给排第一的人',
       takes: 'naozhong',
-      says: '八点了，我上班要迟到了',
+      says: '闹钟都响了，我上班要迟到了',
       acts: ['scared', 'run'],
       next: '今天是星期天，算了，不说了',
     },
