@@ -145,7 +145,7 @@ export default propBoxScene({
       at: [-120, -335],
       size: 110,
       was: 'dust',
-      says: ['talk2', '原来咱家地砖，是蓝的呀'],
+      says: ['talk2', '原来灰底下，还有地砖呀'],
     },
     {
       id: 4,

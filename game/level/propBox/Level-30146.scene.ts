@@ -31,12 +31,15 @@ const gentleman = person('scholar', {
   slots: {
     shanzi: { icon: 'folding-hand-fan', at: 'handRight', size: 100 },
     plaster: { look: 'plaster' },
+    holds_2: { icon: 'draw:stick', at: 'handLeft', size: 110, hidden },
+    holds_3: { icon: 'draw:handkerchief', at: 'handLeft', size: 90, hidden },
     after_10: { look: 'wet', hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'love' },
     while: { motion: 'nod', mood: 'love' },
-    while_3: { motion: 'dance', mood: 'joy' },
+    while_2: { motion: 'nod', mood: 'love', shows: ['holds_2'] },
+    while_3: { motion: 'dance', mood: 'joy', shows: ['holds_3'] },
     at_lose: { motion: 'faint', mood: 'sick' },
     at_win: { motion: 'bow', mood: 'love' },
   },

@@ -31,9 +31,9 @@ const bride = person('oldBride', {
   mood: 'happy',
   slots: {
     yu: { icon: 'fish', at: 'handRight', size: 100, z: 100, hidden },
-    jiu: { icon: 'draw:wineJar', at: 'handRight', size: 90, z: 100, hidden },
-    xiang: { icon: drawProp('incense', { on: 1 }), at: 'handRight', size: 90, z: 100, hidden },
-    zhentou: { icon: 'draw:pillow', at: 'handRight', size: 100, z: 100, hidden },
+    holds_1: { icon: 'draw:wineJar', at: 'handRight', size: 90, z: 100, hidden },
+    holds_2: { icon: drawProp('incense', { on: 1 }), at: 'handRight', size: 90, z: 100, hidden },
+    holds_4: { icon: 'draw:pillow', at: 'handRight', size: 100, z: 100, hidden },
   },
   acts: {
     leaves: { motion: 'still', mood: 'shocked' },
@@ -139,7 +139,7 @@ export default propBoxScene({
       tips: '点击左边的箱子，|拖动酒给新娘',
       takes: 'jiu',
       says: '不能喝，一喝就现原形',
-      acts: { motion: 'still', shows: ['jiu'] },
+      acts: { motion: 'still', shows: ['holds_1'] },
       has: face('snake'),
     },
     {
@@ -147,7 +147,7 @@ export default propBoxScene({
       tips: '点击中间的箱子，|拖动香给新娘',
       takes: 'wenxiang',
       says: '嗡，晕了，谁点的蚊香',
-      acts: { motion: 'shake', shows: ['xiang'] },
+      acts: { motion: 'shake', shows: ['holds_2'] },
       has: face('mosquito'),
     },
     {
@@ -163,7 +163,7 @@ export default propBoxScene({
       tips: '点击右边的箱子，|拖动枕头给新娘',
       takes: 'zhentou',
       says: '困了，春天再拜堂吧',
-      acts: { motion: 'still', shows: ['zhentou'] },
+      acts: { motion: 'still', shows: ['holds_4'] },
       has: face('bear'),
     },
     {

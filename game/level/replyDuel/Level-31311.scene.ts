@@ -18,9 +18,10 @@ const candidate = (color: 'pink' | 'sky' | 'yellow' | 'purple' | 'green' | 'oran
 const emperor = figure(
   person('emperor', {
     mood: 'smug',
-    slots: { notes: { icon: 'notebook', at: 'handRight', size: 100 } },
+    slots: { notes: { icon: 'memo', at: 'handRight', size: 100 } },
     acts: {
       talk: { motion: 'talk', mood: 'smug' },
+      at_401_1: { motion: 'coverEyes', mood: 'worried' }, // he tries it
       while_right: { motion: 'write', mood: 'happy' },
       while_wrong: { motion: 'no', mood: 'angry' },
     },
