@@ -50,7 +50,7 @@ const girl = person('woman', {
     after_2: { icon: 'briefcase', at: 'handRight', size: 90, hidden },
     hua: { icon: 'draw:morningGlory', at: 'handRight', size: 100, hidden },
     tuoba: { icon: 'draw:mop', at: 'handRight', size: 120, hidden },
-    dengpao: { icon: 'light-bulb', at: 'handRight', size: 90, dy: -70, z: 100, hidden },
+    dengpao: { icon: 'light-bulb', at: 'handRight', size: 90, dx: 45, dy: -60, z: 100, hidden },
   },
   acts: {
     while: { motion: 'handsOnHips', mood: 'smug' },
