@@ -35,6 +35,7 @@ const wife = person('woman', {
   idle: 'daiji',
   acts: {
     daiji: { motion: 'scared', mood: 'scared' },
+    at_601: { motion: 'idle', mood: 'happy' },
     daiji2: { motion: 'happy', mood: 'joy' },
     diao: { motion: 'wave', mood: 'shocked' },
   },

@@ -67,16 +67,21 @@ const foot = drawing(
     line('50,250 130,240', '#a58468', 8),
   () => ({ x: 0, y: -4, width: 170, height: 334 }),
 );
+const hangs = { motion: 'dangle', mood: 'worried' } as const;
 const girl = person('princess', {
   hair: 'long',
   hairColor: 'blonde',
+  pose: 'hang',
+  mood: 'worried',
   acts: {
-    animation: { pose: 'hang', motion: 'dangle', mood: 'worried' },
-    at_12: { pose: 'hang', motion: 'scared', mood: 'shocked' },
-    at_lose: { pose: 'hang', motion: 'dangle', mood: 'scared' },
+    ...Object.fromEntries([1, 2, 3, 5, 6, 7, 8, 9].map(step => [`at_${step}`, hangs])),
+    animation: hangs,
+    at_4: { motion: 'dangle', mood: 'joy' },
+    at_12: { motion: 'scared', mood: 'shocked' },
+    at_lose: { motion: 'dangle', mood: 'scared' },
     diao: { pose: 'sit', motion: 'still', mood: 'dizzy' },
-    at_win: { motion: 'happy', mood: 'joy' },
-    at_win2: { motion: 'still', mood: 'shocked' },
+    at_win: { pose: 'stand', motion: 'happy', mood: 'joy' },
+    at_win2: { pose: 'stand', motion: 'still', mood: 'shocked' },
   },
 });
 const wildMan = person('man', {
@@ -111,7 +116,7 @@ export default eventScene({
   },
   lines: {
     noPath: ['nv_talk', '我背后全是树，哪来的路'],
-    wish_9: ['nv_talk', '石头后面那条，滑点也行'],
+    wish_9: ['nv_talk', '会扭的那条，滑点也行'],
     wish_3: ['nv_talk', '谁身上布多，借我点'],
     start: ['nv_talk', '坏人睡着了，我得赶紧下去'],
     start2: ['nv_talk', '没带绳子，不吵不掉渣的都给我'],

@@ -48,6 +48,7 @@ const heroine = person('woman', {
     at_1: { motion: 'happy', mood: 'happy' },
     at_3: { motion: 'dance', mood: 'joy' },
     once_10: { motion: 'drink', mood: 'joy' },
+    hele: { motion: 'idle', mood: 'smug' },
     at_14: { motion: 'handsOnHips', mood: 'smug' },
     at_10004: { motion: 'point', mood: 'smug' },
     at_10003: { motion: 'cry', mood: 'cry', hides: ['after_9', 'after_10', 'after_21'] },

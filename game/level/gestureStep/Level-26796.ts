@@ -23,7 +23,7 @@ export default class Level26796 extends ErrandLevelBase<typeof scene> {
   /** Then the cup no longer hides her mouth. */
   async #drink() {
     await this.tell(`${TEA}`);
-    this.playAnimation('nv', 'animation');
+    this.playAnimation('nv', 'hele');
     await this.tell(...this.wishNow());
   }
 

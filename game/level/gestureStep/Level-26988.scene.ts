@@ -136,6 +136,8 @@ export default eventScene({
       nan3: figure(emperor, { at: [70, -400], scale: 1.05 }),
       bear3: picture('icon:teddy-bear', { stands: [280, -470], size: 170 }),
       hat3: picture(court, { at: [280, -290], size: 140 }),
+      cord3: picture('fishingLine', { at: [290, 240], size: [6, 290] }),
+      gong3: picture(gong, { at: [290, 60], size: 110 }),
       ba3: figure(minister, { at: [-290, -600], scale: 0.92 }),
       gou3: picture('dog', { stands: [200, -610], size: 150 }),
       hat4: picture(court, { at: [232, -492], size: 105 }),

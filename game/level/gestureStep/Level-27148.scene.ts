@@ -29,6 +29,12 @@ const willow = drawing(
     ),
   () => ({ x: -60, y: -130, width: 120, height: 130 }),
 );
+const basin = drawProp('basin', { dirty: 1, full: 1 });
+/** Brown water. */
+const dirtyBasin = drawing(
+  () => basin.svg().replaceAll('#8fdcff', '#9a7f5c').replaceAll('#e3f7ff', '#b79d78'),
+  basin.box,
+);
 const DOOR = [285, -250] as const;
 
 const heroine = { hair: 'braid', hairColor: 'black', wears: 'raggedDress', color: 'grey' } as const;
@@ -233,7 +239,7 @@ export default eventScene({
         yifu: area([190, 260], { at: [0, -230] }),
         toufa: area([190, 110], { at: [0, 70] }),
         lian: area([130, 100], { at: [0, -15] }),
-        before_2: picture(drawProp('basin', { dirty: 1 }), { stands: [255, -470], size: 150 }),
+        before_2: picture(dirtyBasin, { stands: [255, -470], size: 150 }),
         after_2: picture('fishTank', { stands: [255, -470], size: 160, hidden }),
         pen: area([160, 120], { at: [255, -420] }),
         cj3_apo: figure(

@@ -2,6 +2,9 @@ import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-27203.scene.ts';
 
 const SOUND_SECONDS = 1.5;
+const LENSES = 6;
+/** Her faces with open eyes, in their new colour. */
+const COLOURED = { 1: 'lv_1', 3: 'lv_3', 5: 'lv_5', 7: 'lv_7', 11: 'lv_11', 14: 'lv_14' } as const;
 
 /** Fourteen steps to beauty. One bottle has to do for two of them. */
 export default class Level27203 extends ErrandLevelBase<typeof scene> {
@@ -16,7 +19,10 @@ export default class Level27203 extends ErrandLevelBase<typeof scene> {
   /** Each thing has its sound, and she has a face for it. Only what stings makes her speak. */
   protected override async sayStep(id: number) {
     this.playLevelSound(`s${id}`);
-    await Promise.all([super.sayStep(id), this.wait(SOUND_SECONDS)]);
+    const said = super.sayStep(id);
+    const face = COLOURED[id as keyof typeof COLOURED];
+    if (face && this.isDone(LENSES)) this.playAnimation('nv', face);
+    await Promise.all([said, this.wait(SOUND_SECONDS)]);
   }
 
   protected override opening() {

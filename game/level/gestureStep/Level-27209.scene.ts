@@ -20,6 +20,7 @@ const girl = person('woman', {
     youxiji: held('video-game'),
     shouji: held('draw:phone', 80),
     naozhong: held('alarm-clock', 90),
+    jintiao: held('draw:goldBar', 100),
   },
   acts: {
     at_go1: { motion: 'eat', mood: 'joy', shows: ['liulian'] },
@@ -30,7 +31,7 @@ const girl = person('woman', {
     at_go6: { motion: 'phone', mood: 'happy', shows: ['shouji'] },
     at_go7: { motion: 'run', mood: 'joy', shows: ['naozhong'] },
     at_go8: { motion: 'hug', mood: 'love' },
-    at_9: { motion: 'scared', mood: 'shocked' },
+    at_9: { motion: 'scared', mood: 'shocked', shows: ['jintiao'] },
     at_win: { motion: 'idle', mood: 'shocked' },
     at_win2: { motion: 'idle', mood: 'love' },
   },

@@ -8,7 +8,7 @@ import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts'
 
 const hidden = true;
 const COLUMNS = [-276, -92, 92, 276];
-const ROWS = [-188, -482];
+const ROWS = [-176, -500];
 const spotOf = (i: number) => [COLUMNS[i % 4]!, ROWS[i < 4 ? 0 : 1]!] as const;
 
 /** The roles, as they are written at everybody's feet. */
@@ -98,7 +98,7 @@ const KIDS = [
 const team = changing(
   ROLES.map((_, i) => [...spotOf(i), i + 1] as const),
   Object.fromEntries(
-    KIDS.map((who, i): [string, Guest] => [`move${i + 1}`, { who, pair: i + 1, at: i, scale: 0.62 }]),
+    KIDS.map((who, i): [string, Guest] => [`move${i + 1}`, { who, pair: i + 1, at: i, scale: 0.58 }]),
   ) as {
     readonly [N in 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 as `move${N}`]: Guest;
   },
@@ -114,14 +114,14 @@ export default eventScene({
   data: team.data,
   view: { at: [0, -330], width: 740 },
   teller: 'girl',
-  messageAt: [0, -590],
+  messageAt: [0, -604],
   bubbles: {
     talkTeacher: { at: [40, 225], who: 'laoshi', mood: 'scared' },
     talkCook: { at: [245, 225], who: 'after_win', tail: 'right', mood: 'happy' },
   },
   lines: {
     stillHot: ['talkTeacher', '抱冰块那位还在冒汗，嫌不够冷'],
-    thirsty: ['talkTeacher', '拿向日葵那位，渴得直舔嘴'],
+    thirsty: ['talkTeacher', '拿向日葵那位，渴得眼都睁不开'],
     wants_3: ['', '站对了，可我渴，只喝天上的水'],
     wants_6: ['', '站对了，还不够冷，天上有凉快的吗'],
     win: ['talkCook', '菜都到齐了呀，中午吃火锅'],

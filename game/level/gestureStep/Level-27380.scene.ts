@@ -68,7 +68,7 @@ export default story({
     talkOld: { at: [-265, 260], who: 'nan2', mood: 'angry' },
   },
   lines: {
-    start: ['talkNan', `${HER}，走，打怪去，冷得我都盘起来了`],
+    start: ['talkNan', `${HER}，走，打怪去，冷得我都想冬眠了`],
     start2: ['talkShe', '马上，我先变个人'],
     no_1: ['talkShe', '先来颗仙丹，我现在连手都没有'],
     no_2: ['talkNv', '我一笑就滴毒，谁敢跟我走'],
@@ -180,6 +180,7 @@ export default story({
       ),
       move1: picture('icon:wood', { stands: [-315, -460], size: 110 }),
       move8: picture('elixir', { stands: [-215, 132], size: 92 }),
+      after_6: picture('door', { stands: [150, -325], size: [120, 420], hidden }),
       nan1: figure(friend, { at: [300, -330], scale: 0.62 }),
       fire: picture('fire', { stands: [290, -480], size: 120, hidden }),
       area1: picture(drawProp('cauldron', { on: false }), { stands: [290, -455], size: 150 }),

@@ -27,7 +27,7 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
     move5: { onto: 'guang', id: 5, returns: true },
     doubleClick6: [
       { id: 6, when: () => PIECES.every(step => this.completed.has(step)), sound: 'e4' },
-      { id: 10, hides: ['before_6'], sound: 'e4' },
+      { id: 10, hides: ['before_6'], brings: ['after_6'], sound: 'e4' },
     ],
     move7: { onto: 'move5', id: 7 },
     move8: { onto: 'move5', id: 8 },

@@ -279,9 +279,10 @@ export default eventScene({
     pan: picture('squarePan', { stands: [-175, -440], size: 330 }),
     before_2: picture('stain', { at: [-210, -392], size: 170 }),
     before_3: group({ after_1: picture('bubbles', { at: [-210, -385], size: 150, hidden }) }),
+    after_10: picture('stain', { at: [-140, -390], size: 150, hidden }),
     baocai: touched(SPIRITS.cabbage, { at: [-205, -360], size: 130, hidden }),
+    after_6: picture(SPIRITS.cabbage, { at: [-308, -378], size: 80, hidden }),
     before_9: group({
-      after_6: picture(SPIRITS.cabbage, { at: [-275, -375], size: 84, hidden }),
       after_item9: picture('icon:leafy-green', { at: [-250, -385], size: 80, hidden }),
       after_item10: picture(cap, { at: [-170, -385], size: 80, hidden }),
       after_item11: picture('icon:butter', { at: [-210, -360], size: 80, hidden }),
