@@ -261,6 +261,8 @@ export default sortingScene({
         room: picture(backdrop('bedroom')),
         shelf1: picture('wallShelf', { stands: [-205, 179] }),
         shelf2: picture('wallShelf', { stands: [-205, 84] }),
+        // She jumps once.
+        after_left_16: picture('crack', { at: [LEFT[0], LEFT[1] - 2], size: [210, 70], hidden: true }),
         left1: group({ leftSpine1: figure(real, { at: LEFT, scale: 0.88, z: -1 }) }),
         right1: group({ rightSpine1: figure(fake, { at: RIGHT, scale: 0.88, z: -1 }) }),
         leftName: tag('真校花', -190),

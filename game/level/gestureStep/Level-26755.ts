@@ -6,7 +6,9 @@ export default class Level26755 extends SortingLevelBase<typeof scene> {
   protected override readonly shuffledBelow = 15;
   protected override readonly faultCut = 16;
 
-  protected override readonly boxes = { RSlide19: { id: 19, does: () => this.#goHome(), says: 'home' } } as const;
+  protected override readonly boxes = {
+    RSlide19: { id: 19, does: () => this.#goHome(), says: 'home', afterwards: () => this.#swapBack() },
+  } as const;
   protected override readonly reactions = {
     12: { right: { shows: ['zhuang'] } },
     13: {
@@ -39,6 +41,8 @@ export default class Level26755 extends SortingLevelBase<typeof scene> {
   async #goHome() {
     this.glide('leftSpine1', { x: -100 });
     await this.glide('rightSpine1', { x: 190 });
+  }
+  async #swapBack() {
     this.show('smoke');
     this.playLevelSound('magic');
     await this.wait(0.8);

@@ -8,7 +8,7 @@ export default class Level26843 extends SortingLevelBase<typeof scene> {
 
   protected override readonly reactions = {
     1: { left: { shows: ['yanjing'] } },
-    2: { right: { shows: ['meitong'] } },
+    2: { right: { shows: ['meitong', 'jiemao'], hides: ['face'] } },
     3: { left: { shows: ['pifa'], hides: ['hair'] } },
     4: { left: { throws: true } },
     8: { right: { shows: ['xianglian', 'erhuan'] } },
@@ -40,7 +40,10 @@ export default class Level26843 extends SortingLevelBase<typeof scene> {
   }
 
   protected async loseAnim() {
-    await this.cut('map2', 'map4', () => this.enter('leftSpine1', 'map4', [-180, -395]));
+    await this.cut('map2', 'map4', () => {
+      this.enter('leftSpine1', 'map4', [-180, -395]);
+      this.playAnimation('leftSpine1', 'biaobai');
+    });
     await this.speak('10004', '10006');
     this.playAnimation('leftSpine1', 'ku');
     await this.speak('10008');

@@ -81,6 +81,8 @@ const fans = () =>
     three: picture(FANS[2], { stands: [-20, -790] }),
   });
 
+/** Half a cob of corn looks out. */
+const TIPS = collage(['icon:ear-of-corn', 0, 44, 80], [drawProp('carton', { open: 1 }), 0, -14, 120]);
 const SEQUINS = collage([outfit('princess', { color: 'gold' }), 0, 0, 200], [GLITTER, 0, 0, 170]);
 
 export default sortingScene({
@@ -219,7 +221,7 @@ export default sortingScene({
     },
     {
       name: '打赏盒',
-      what: noted(drawProp('carton', { open: 1 }), '好听再给'),
+      what: noted(TIPS, '好听再给'),
       to: 'left',
       left: '第一个听众，赏了我半根玉米',
       right: '好听再给，那我一分都没有',
@@ -242,7 +244,7 @@ export default sortingScene({
     },
     {
       name: '网购奖杯',
-      what: 'icon:trophy',
+      what: noted('icon:trophy', '九块九包邮'),
       to: 'right',
       left: '底下写着九块九包邮，我不要',
       right: '别撕价签，领完奖还能退',

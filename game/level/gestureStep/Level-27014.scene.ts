@@ -17,6 +17,7 @@ const cold = person('woman', {
   slots: {
     weijin: { look: 'scarf', color: 'red', hidden },
     maozi: { look: 'beanieHat', color: 'red', hidden },
+    gua: { icon: 'watermelon', at: 'head', size: 56, dy: 28, z: 90, hidden },
     xuedixue: { shoes: 'boots', color: 'red', hidden },
     xiangzi: suitcase,
   },

@@ -14,7 +14,7 @@ export default class Level27014 extends SortingLevelBase<typeof scene> {
     5: { left: { shows: ['weijin'] }, right: { throws: true } },
     8: { right: { shows: ['mojing'] } },
     10: { right: { shows: ['liangtuoxie'], hides: ['shoes'] } },
-    11: { left: { shows: ['maozi'] }, right: { throws: true } },
+    11: { left: { shows: ['maozi', 'gua'] }, right: { throws: true } },
     13: { left: { shows: ['xuedixue'], hides: ['shoes'] } },
   } as const;
 

@@ -326,8 +326,9 @@ export default eventScene({
       },
       { at: [-215, -65], size: [110, 220] },
     ),
-    flowers: picture('icon:hibiscus', { at: [270, -320], size: 64, through: true }),
-    flowers2: picture('icon:hibiscus', { at: [330, -318], size: 70, through: true }),
+    flowers: picture('icon:hibiscus', { at: [300, -272], size: 84, through: true }),
+    flowers2: picture('icon:hibiscus', { at: [262, -300], size: 90, through: true }),
+    flowers3: picture('icon:hibiscus', { at: [338, -300], size: 90, through: true }),
     yifu: carried(outfit('suit'), { at: [205, -38], size: 52, angle: 82, reach: [96, 66] }),
   },
 });

@@ -37,6 +37,7 @@ const landed = person('man', {
   pose: 'sit',
   mood: 'joy',
   slots: { before_win: phone, after_win: { ...phone, icon: 'draw:phone', hidden } },
+  acts: { at_win: { motion: 'still', mood: 'cry' } },
 });
 const wife = person('woman', {
   hair: 'ponytail',
