@@ -197,7 +197,7 @@ export default eventScene({
     nan: figure(wildMan, { at: [70, -400], scale: 0.6 }),
     move3: carried(undefined, { at: [70, -260], size: [120, 160] }),
     move5: carried('icon:umbrella-on-ground', { at: [290, -340], size: 140 }),
-    move9: carried(drawProp('eel', { color: 'navy' }), { at: [305, -480], size: 130, hidden }),
+    move9: carried(drawProp('eel', { color: 'navy' }), { at: [305, -480], size: 130, reach: [140, 80], hidden }),
     tail: picture(drawProp('eel', { color: 'navy' }), { at: [262, -476], size: 130 }),
     // Reaches as far as the tail that looks out beside it.
     LSlide9: touched([176, 165], { at: [288, -465] }, { foot: picture(foot, { at: [30, 0], size: [116, 165] }) }),

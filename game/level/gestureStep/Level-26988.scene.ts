@@ -123,7 +123,7 @@ export default eventScene({
     before_1: { chao: { move10: '10001' } },
     chao: {
       maomi: ['nan_talk', '猫见谁都不跪，当不了臣'],
-      yinzhang: ['nan_talk', '这章老师发的，刻的咋是萝卜'],
+      yinzhang: ['nan_talk', '萝卜刻的章，盖不了圣旨'],
       move10: ['nan_talk', '东西备齐了，朕才坐龙椅'],
       brought: ['nan_talk', '这是给我的，别扔地上'],
     },

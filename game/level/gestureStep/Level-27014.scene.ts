@@ -92,7 +92,7 @@ export default sortingScene({
       name: '卖冰棍的棉被',
       what: collage(['popsicle', -34, 46, 80, 14], ['popsicle', 34, 46, 80, -14], ['quilt', 0, 0, 120]),
       to: 'right',
-      left: '一掀开，八根冰棍看着我',
+      left: '一掀开，两根冰棍看着我',
       right: '棉被底下全是冰棍，真凉快',
     },
     {

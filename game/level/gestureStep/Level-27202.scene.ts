@@ -138,13 +138,13 @@ export default eventScene({
       move202: ['nan_talk', '小时候毛线连个杯子，就是电话'],
       else: ['nan_talk', '别推我，我在背明天的稿子'],
     },
-    before_12: { LSlide303: ['nai_talk', '墨镜戴歪了，往左推推'] },
+    before_12: { LSlide303: ['nai_talk', '墨镜压得鼻子酸，往左推推'] },
     huantai: ['nai_talk', '别动电视，我正看着呢'],
     ren3: ['nai_talk', '我精神着呢，不信看我眼睛'],
     before_6: { move2011: 'no_6' },
     move201: { move202: 'no_5' },
     move202: { move201: 'no_5' },
-    longClick202: ['nan_talk', '篮子盖得紧，按久一点'],
+    longClick202: ['nan_talk', '毛线缠在篮底了，按久一点'],
   },
   steps: [
     ...chapter(1, [

@@ -7,6 +7,7 @@ import {
   area,
   backdrop,
   collage,
+  component,
   figure,
   group,
   hearts,
@@ -172,7 +173,13 @@ export default eventScene({
   ],
   game: {
     home: picture(backdrop('room', 'evening')),
-    before_9: picture(drawProp('window', old), { at: [-265, 160], size: 170 }),
+    before_9: group(
+      {
+        pane9: picture(drawProp('window', old), { size: 170 }),
+        hongdeng: picture('icon:red-circle', { at: [52, 66], size: 18, has: [component('NodeAnimation')] }),
+      },
+      { at: [-265, 160] },
+    ),
     after_9: group(
       {
         pane: picture('window', { size: 170 }),
@@ -249,6 +256,7 @@ export default eventScene({
     after_7: picture(cards, { stands: [235, -350], size: 120, hidden }),
     area7: area([110, 96], { at: [235, -310] }),
     dong: picture('icon:hole', { at: [225, -520], size: 110 }),
+    before_10: picture('sparkles', { at: [225, -518], size: 50 }),
     longClick10: touched([130, 90], { at: [225, -520] }),
     area10: group(
       { hole: picture('icon:hole', { size: 230 }), glimmer: picture('sparkles', { size: 90 }) },

@@ -65,7 +65,7 @@ export default eventScene({
     not_9: ['talkNan', '拳套给谁戴呀，椅子上还没人'],
     not_10: ['talkNan', '先护好东西，最后再护我'],
     not_11: ['talkNan', '别开门，还有东西没包上'],
-    corner: ['talkNan', '墙角画了个红圈，站那儿'],
+    corner: ['talkNan', '墙边画了个红圈，站那儿'],
     win: ['talkIn', '打了一圈，一个都没坏'],
     win2: ['talkIn', '还是这个最结实，我要了'],
     win3: ['talkTea', '我也挺结实的，咋不要我'],
@@ -80,7 +80,7 @@ export default eventScene({
   },
   steps: chapter(1, [
     { id: 1, tips: '拖动枕头到花瓶', says: ['talkNan', '花瓶睡着了，谁都别叫它'] },
-    { id: 2, tips: '拖动木桩到墙角', says: ['talkNan', '站直了，一会儿全靠你了'] },
+    { id: 2, tips: '拖动木桩到墙边', says: ['talkNan', '站直了，一会儿全靠你了'] },
     { id: 3, tips: '拖动被子到镜子', says: ['talkNan', '盖上，省得她跟自己打起来'] },
     { id: 4, tips: '拖动锅盖到电视', says: ['talkNan', '有盾牌了，动画片也安全了'] },
     { id: 5, tips: '拖动纸箱到吊灯', says: ['talkNan', '戴个头盔，灯暗点没事'] },
