@@ -176,7 +176,7 @@ export default eventScene({
     before_9: group(
       {
         pane9: picture(drawProp('window', old), { size: 170 }),
-        hongdeng: picture('icon:red-circle', { at: [52, 66], size: 18, has: [component('NodeAnimation')] }),
+        hongdeng: picture('icon:red-circle', { at: [34, 36], size: 18, has: [component('NodeAnimation')] }),
       },
       { at: [-265, 160] },
     ),
