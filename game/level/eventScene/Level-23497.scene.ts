@@ -30,6 +30,7 @@ const groom = person('groom', {
     face2: { face: 'happy', ...hidden },
     phone: { icon: 'draw:phone', at: 'handLeft', size: 70 },
   },
+  acts: { at_win2: { motion: 'still', mood: 'shocked', hides: ['face2'] } },
 });
 const bridesmaid = person('woman', {
   hair: 'ponytail',
@@ -69,7 +70,7 @@ export default eventScene({
     not_3: ['bridesmaid_talk', '等下，我还挽着新郎呢'],
     not_8: ['groomsman_talk', '等下，我手还没松开'],
     not_6: ['groomsman_talk', '她这只手，我还牵着呢'],
-    '15': ['bride_talk', '红包收好，鸡腿也收好'],
+    '15': ['bride_talk', '红包收好，回头全买鸡腿'],
     wish_4: ['relative_talk', '墙上那俩，我咋不认识'],
     wish_11: ['relative_talk', '这俩娃满手东西，还问我找谁'],
     wish_12: ['groomsman_talk', '阿姨一直捂着兜，里面烫吗'],

@@ -8,7 +8,7 @@ import { chapter } from './chapters.scene.ts';
 import { carried, eventScene } from './eventScene.scene.ts';
 
 const ROAD = -395;
-const ARMOUR = { shows: ['kaijia', 'pifeng', 'toukui', 'yaodai', 'kou'], hides: ['clothes'] } as const;
+const ARMOUR = { shows: ['kaijia', 'pifeng', 'toukui', 'yaodai', 'kou', 'guang'], hides: ['clothes'] } as const;
 
 const girl = person('girl', {
   mood: 'worried',
@@ -56,6 +56,7 @@ const grandfather = person('oldMan', {
     yaodai: { look: 'belt', color: 'brown', hidden: true },
     kou: { icon: buckle, at: 'chest', size: 74, dy: 56, hidden: true },
     toukui: { look: 'soldierHat', hidden: true },
+    guang: { icon: 'draw:sparkles', at: 'chest', size: 330, dy: 20, hidden: true },
   },
   acts: {
     at_start: { motion: 'scared', mood: 'scared' },

@@ -103,6 +103,7 @@ export default eventScene({
     tousha: ['banniang_talk', '给谁戴，新娘在那边呢'],
     waitao: ['banlang_talk', '冷的不是我，红的也不是我'],
     xinlang: ['xinlang_talk', '我站得挺好呀'],
+    before_2: { banniang: 'held' },
     before_9: { xinniang_du_box: ['xinniang_talk', '裙子塌着，拍出来像睡衣'] },
     xinniang: ['xinniang_talk', '我才是新娘，对吧'],
     banlang: ['banlang_talk', '我就是来拿衣服的'],

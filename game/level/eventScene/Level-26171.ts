@@ -1,14 +1,19 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type scene from './Level-26171.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 type People = 'banniang' | 'xinlang' | 'xinniang' | 'banlang';
 
 const IN_FRONT = 100;
+/** So much of a pull moves somebody who is held. */
+const TUG = 0.04;
 
 export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   /** While she holds the groom's hand, nobody changes places. */
   isFree = false;
+  /** What is said when places have been changed. */
+  protected carried: '1100' | '1101' = '1101';
 
   protected override readonly boxes = {
     banniang_lian_box: { id: 1, tap: 50, does: () => this.#look('banniang') },
@@ -65,6 +70,7 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
   #changesWith<Other extends 'banniang_box' | 'banlang_box'>(other: Other) {
     const change = { onto: other, stays: true } as const;
     return {
+      follows: (by: Point) => (this.isFree ? by : { x: by.x * TUG, y: 0 }),
       uses: [
         { ...change, id: 11, when: () => this.isFree, does: () => this.#changePlaces(other) },
         { ...change, when: () => !this.isFree, does: () => this.#stay(other) },
@@ -72,11 +78,16 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
     } as const;
   }
 
-  /** The one who was carried there has something to say. */
   async #changePlaces(other: 'banniang_box' | 'banlang_box') {
+    this.carried = other === 'banlang_box' ? '1101' : '1100';
     await this.changeHomes(this.at('banniang_box'), this.at('banlang_box'));
     for (const one of ['banniang_box', 'banlang_box'] as const) this.clearEvent(this.at(one));
-    this.tell(other === 'banlang_box' ? '1101' : '1100');
+  }
+
+  /** The one who was carried to the other's place has something to say. */
+  protected override async sayStep(id: number) {
+    if (id === 11) await this.tell(this.carried);
+    return super.sayStep(id);
   }
 
   #stay(other: 'banniang_box' | 'banlang_box') {

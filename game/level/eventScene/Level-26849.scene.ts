@@ -131,7 +131,7 @@ export default eventScene({
     hold_s5_pidai: ['bing_talk', '别拽，我还没打针，清醒着呢'],
     hold_s7_lingdai: ['bing_talk', '这就走？楼下收钱的可不收领带'],
     s5: ['bing_talk', '打完了，我没哭，夸我'],
-    s7: ['bing_talk', '按摩锤是我自己的，不记账'],
+    s7: ['bing_talk', '按摩仪是我自己的，不记账'],
     '11': ['bing_talk', '我裤子，护士，有人偷裤腰带'],
     '16': ['chou_talk', '站住，没交钱不许走'],
     '17': ['chou_talk', '舒服，左边再来点，你走吧'],
@@ -206,7 +206,7 @@ export default eventScene({
     ...chapter(7, [
       {
         id: 7,
-        tips: '拖动按摩锤和领带给女孩',
+        tips: '拖动按摩仪和领带给女孩',
         takes: 's7_lingdai',
         onto: ['nvzhu', 'sheng'],
         gone: true,

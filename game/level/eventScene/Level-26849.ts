@@ -75,7 +75,7 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
     await this.turnPage();
     this.playAnimation('nvzhu', 'animation2');
     await this.tell('16');
-    if (!this.isDone(MASSAGE)) return this.spoil('您的操作已失误，正确操作为【拖动按摩锤给女孩】');
+    if (!this.isDone(MASSAGE)) return this.spoil('您的操作已失误，正确操作为【拖动按摩仪给女孩】');
     return super.finish();
   }
 

@@ -27,6 +27,7 @@ const boy = person('boy', {
     crouches: { motion: 'scared', pose: 'crouch' },
     stands: { motion: 'idle', pose: 'stand', mood: 'smug' },
     trains: { motion: 'jump', pose: 'stand', mood: 'angry', shows: ['bell'] },
+    at_8: { motion: 'handsOnHips', pose: 'stand', mood: 'angry', hides: ['bell'] },
     proud: { motion: 'handsOnHips', pose: 'stand', mood: 'smug', hides: ['bell'] },
   },
 });

@@ -126,7 +126,11 @@ export default eventScene({
       person('thief', {
         mood: 'smug',
         idle: 'looks',
-        acts: { looks: 'lookAround', leaves: { motion: 'run', view: 'side' } },
+        acts: {
+          looks: 'lookAround',
+          leaves: { motion: 'run', view: 'side' },
+          at_found: { motion: 'scared', mood: 'shocked' },
+        },
       }),
       { at: [135, 15], scale: 0.56 },
     ),

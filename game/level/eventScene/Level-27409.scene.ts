@@ -126,6 +126,7 @@ export default eventScene({
     tou: picture('seagull', { at: [300, 200], size: 104 }),
     yunduo_niao: carried('seagull', { at: [225, 185], size: 110, ...hidden }),
     yunduo: touched('icon:cloud', { at: [225, 185], size: 190 }),
+    after_shot: picture('icon:cloud-with-rain', { at: [30, 170], size: 150, ...hidden }),
     caihong: carried('icon:rainbow', { at: [40, 60], size: 150, ...hidden }),
     qi: picture(fin, { at: [255, -75], size: 120, has: [component('NodeAnimation', { motion: 'float', size: 8 })] }),
     shayu_box: carried(undefined, { at: [255, -75], size: [150, 110], inHand: 'icon:shark' }),
