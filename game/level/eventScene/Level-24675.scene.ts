@@ -124,6 +124,7 @@ export default eventScene({
       }),
       { at: [-60, -680], scale: 0.72 },
     ),
+    after_late: picture('iceBlock', { at: [-60, -580], size: [430, 190], opacity: 170, ...hidden }),
     nan_box: area([420, 170], { at: [-60, -570] }),
   },
 });

@@ -62,7 +62,7 @@ const LOADS: readonly Load[] = [
   load('弓箭', 'icon:bow-and-arrow', [50, HIGH], '朕只会拉，不会射'),
   load('车顶的鸡', 'icon:rooster', [-125, ROOF], '它有腿，让它走着去'),
   load('镜子', 'icon:mirror', [165, HIGH], '朕好不好看，朕心里有数'),
-  load('口香糖', 'gum', [190, -215], '嚼半个月了，吐了吧', { size: 80 }),
+  load('口香糖', 'gum', [190, -215], '越嚼越饿，扔', { size: 80 }),
   load('车板上的火腿', 'sausage', [150, -436], '先让朕咬一口，再扔', { size: 116, angle: -34 }),
   load('龙椅', 'throne', [-12, -200], '朕站一会儿，不累', { size: 230, behind: true }),
   load('车顶的小猫', 'cat', [0, ROOF], '猫说，它自己有车'),

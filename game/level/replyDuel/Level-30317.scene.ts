@@ -162,7 +162,10 @@ export default conversation({
     visitors: group({
       v1: figure(person('vampire', { acts: ACTS }), behind(-215, -226)),
       v2: figure(
-        person('undead', { acts: { ...ACTS, animation: { motion: 'hop', mood: 'hungry' } } }),
+        person('undead', {
+          slots: { after_201_1: { icon: 'draw:smoke', at: 'feet', size: 130, z: -50, hidden } },
+          acts: { ...ACTS, animation: { motion: 'hop', mood: 'hungry' } },
+        }),
         behind(60, -226),
       ),
       v3: figure(person('ghost', { acts: ACTS }), behind(225, -226)),
