@@ -75,7 +75,11 @@ const wall = changing(
       '#b8ecff',
     ),
     ren3: hangs(
-      person('clerk', { mood: 'sleepy', skin: 'pale', slots: { bags: { look: 'eyeBags' }, cup: icon('hot-beverage', 50, 50, 70) } }),
+      person('clerk', {
+        mood: 'sleepy',
+        skin: 'pale',
+        slots: { bags: { look: 'eyeBags' }, cup: icon('hot-beverage', 50, 50, 70) },
+      }),
       6,
       2,
       '#b9b8dd',

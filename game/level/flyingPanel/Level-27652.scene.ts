@@ -67,6 +67,10 @@ const father = person('worker', {
     at_end_2: { motion: 'still', mood: 'love' },
   },
 });
+/** The same man, before she knows him. */
+const mechanic = person('worker', {
+  slots: { hat: { look: 'sweat' }, pump: { icon: 'wrench', at: 'handRight', size: 90 } },
+});
 const spins = component('NodeAnimation', { motion: 'beat', size: 9, seconds: 1.2 });
 
 export default dressUpScene({
@@ -199,6 +203,8 @@ export default dressUpScene({
   ],
   s1: {
     village: picture(backdrop('village')),
+    xiuche: figure(mechanic, { at: [-312, -335], scale: 0.36 }),
+    xiuche_che: picture('icon:bicycle', { stands: [-250, -345], size: 92 }),
     after_9_0: picture('icon:automobile', { stands: [-190, -470], size: 330, hidden: true }),
     after_9_1: picture('icon:bicycle', { stands: [-190, -480], size: 270, hidden: true }),
     after_9_2: picture(oxCart, { stands: [-205, -460], size: 320, hidden: true }),

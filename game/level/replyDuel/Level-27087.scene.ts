@@ -6,6 +6,7 @@ import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
+  collage,
   conversation,
   DUEL,
   figure,
@@ -48,6 +49,11 @@ const ring = drawing(
 const border = drawing(
   () => line('6,8 190,8', '#ff9db0', 7, 'stroke-linecap="round" stroke-dasharray="18 14"'),
   () => ({ x: 0, y: 0, width: 196, height: 16 }),
+);
+
+/** Nine of them. */
+const erasers = collage(
+  ...Array.from({ length: 9 }, (_, i) => ['eraser', (i % 3) * 62, Math.floor(i / 3) * 36, 74] as const),
 );
 
 const phrase = (index: number): Thing => {
@@ -187,7 +193,7 @@ export default conversation({
         slots: {
           ...STRUCK,
           shu: { icon: 'blue-book', at: 'handRight', size: 100, hidden: true },
-          xiangpi: { icon: 'draw:eraser', at: 'handRight', size: 90, hidden: true },
+          xiangpi: { icon: erasers, at: 'handRight', size: 150, hidden: true },
           before_301: { icon: 'draw:eraser', at: 'chest', size: 50, dx: 34, dy: 10, turn: 60 },
         },
         acts: {

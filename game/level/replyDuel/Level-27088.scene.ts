@@ -167,7 +167,10 @@ export default conversation({
             }),
             SIZE,
           ),
-          a1: figure(animal('rabbit', { slots: { luobo: { icon: 'carrot', at: 'handLeft', size: 110 } }, acts: FOUND }), REAL),
+          a1: figure(
+            animal('rabbit', { slots: { luobo: { icon: 'carrot', at: 'handLeft', size: 110 } }, acts: FOUND }),
+            REAL,
+          ),
         },
         THERE,
       ),

@@ -84,7 +84,7 @@ export default conversation({
       ],
     },
     {
-      asks: '背了二十本书，一点都不沉',
+      asks: '装了二十本书，一点都不沉',
       tips: '查书包',
       replies: [
         ['查书包', '二十本书不沉，打开', '这是，这是爆米花写的书'],
