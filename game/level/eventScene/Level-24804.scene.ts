@@ -56,7 +56,7 @@ const grandfather = person('oldMan', {
     yaodai: { look: 'belt', color: 'brown', hidden: true },
     kou: { icon: buckle, at: 'chest', size: 74, dy: 56, hidden: true },
     toukui: { look: 'soldierHat', hidden: true },
-    guang: { icon: 'draw:sparkles', at: 'chest', size: 330, dy: 20, hidden: true },
+    guang: { icon: 'draw:sparkles', at: 'chest', size: 430, dy: 20, z: -60, hidden: true },
   },
   acts: {
     at_start: { motion: 'scared', mood: 'scared' },

@@ -78,7 +78,7 @@ const wall = changing(
       person('clerk', {
         mood: 'sleepy',
         skin: 'pale',
-        slots: { bags: { look: 'eyeBags' }, cup: icon('hot-beverage', 50, 50, 70) },
+        slots: { bags: { look: 'smokyEyes' }, cup: icon('hot-beverage', 50, 50, 70) },
       }),
       6,
       2,

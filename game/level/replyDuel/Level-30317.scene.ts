@@ -163,7 +163,7 @@ export default conversation({
       v1: figure(person('vampire', { acts: ACTS }), behind(-215, -226)),
       v2: figure(
         person('undead', {
-          slots: { after_201_1: { icon: 'draw:smoke', at: 'feet', size: 130, z: -50, hidden } },
+          slots: { after_201_1: { icon: 'draw:smoke', at: 'feet', size: 190, dy: -20, z: 99, hidden } },
           acts: { ...ACTS, animation: { motion: 'hop', mood: 'hungry' } },
         }),
         behind(60, -226),
