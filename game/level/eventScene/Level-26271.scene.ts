@@ -79,7 +79,7 @@ export default eventScene({
     late: ['nan_talk', '我就坐这儿等，你总得换气吧'],
     start: ['nan_talk', '她那包鼓鼓的，人躲哪去了', 2.5],
     start2: ['nv_talk', '来点气，可别让我浮上去'],
-    wish_2: ['pipe_talk', '要是吸管会长高就好了'],
+    wish_2: ['nv_talk', '要是吸管会长高就好了'],
     wish_3: ['nv_talk', '岸上空气真好，能打包吗'],
     wish_4: ['nv_talk', '谁肚里有气，还沉得住'],
     wish_5: ['nv_talk', '有谁光吐气，还不收钱的'],
@@ -172,7 +172,7 @@ export default eventScene({
     mianzhao: carried('icon:diving-mask', { at: [-320, -590], size: 96 }),
     yu: carried('icon:tropical-fish', { at: [-185, -585], size: 96, has: [bobs] }),
     qiqiu: carried('icon:balloon', { at: [160, -126], size: 92, has: [bobs] }),
-    zhuzi: carried('bambooPipe', { at: [250, 30], size: 90, hidden: true }),
+    zhuzi: carried('bambooPipe', { at: [232, 85], size: 160, hidden: true }),
     yanwu: figure(moving({ smoke: 'smoke' }, { animation: 'beat' }), { at: [0, 110], scale: 1.6, hidden: true }),
     jieshu: figure(moving({ cage: drawProp('cage', { part: 'front' }) }, { animation: 'drop' }), {
       at: [0, -435],
