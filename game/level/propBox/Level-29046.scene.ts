@@ -57,6 +57,7 @@ const waitress = person('maid', {
 const chef = person('chef', {
   mood: 'happy',
   acts: {
+    at_lose: { motion: 'still', mood: 'sad' },
     at_lose2: { motion: 'no', mood: 'sad' },
     at_win: { motion: 'clap', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'shocked' },

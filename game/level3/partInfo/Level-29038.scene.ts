@@ -209,6 +209,6 @@ export default partInfoScene({
         }),
       ) as { readonly [sleeper in `ren${number}`]: readonly [Art, string, Art] },
     ),
-    previews: group(byNumber('pren', preview)), // over whoever is carried
+    previews: group(byNumber('pren', preview)),
   },
 });

@@ -1,6 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
+import { lower, raise } from '../../stagecraft/inHand.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
@@ -103,7 +104,11 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
       const cell = held && this.#cellUnder(held);
       const { columns, rows } = this.#bed;
       outline.active = cell !== undefined && Math.abs(cell[0]) <= columns && cell[1] >= -1 && cell[1] < rows;
-      if (!outline.active) continue;
+      if (!outline.active) {
+        lower(outline);
+        continue;
+      }
+      raise(outline); // over the one in the hand
       outline.position = this.#placeOf(id, cell!);
       const fits = this.#fits(id, cell!);
       outline.child('fits')!.active = fits;

@@ -2,7 +2,7 @@
 // disguise. No villain can resist an audience. Neither can the policeman.
 
 import { dot, rect } from '../../../art/draw.ts';
-import { type Act, drawing, type Layer, person, type RoleName } from '../../../art/index.ts';
+import { type Act, drawing, drawProp, type Layer, person, type RoleName } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { LEDGE, pairTestScene, twin } from './pairTest.scene.ts';
 
@@ -21,6 +21,7 @@ const rolledCloth = shadowless(
     () => ({ x: 0, y: 0, width: 352, height: 340 }),
   ),
 );
+const CLOTH = { at: [204, -562], size: [100, 110] } as const;
 type Motion = NonNullable<Act['motion']>;
 /** The villain enjoys himself. */
 const two = (who: RoleName, is: Motion, isnt: Motion, hasIs?: Layer, hasIsnt?: Layer) =>
@@ -75,7 +76,7 @@ export default pairTestScene({
   wrong: ['我真是来买葱的', '妈，我被抓了，先别下面条', '我平时连红灯都不闯'],
   openers: {
     key: { by: 'carry', was: 'icon:key', at: [330, -290], size: 74, front: true, onto: 'chest', ends: 'chest' },
-    cloth: { by: 'up', was: 'curtains', now: rolledCloth, at: [204, -562], size: [100, 110], front: true },
+    cloth: { by: 'up', was: drawProp('curtains'), ...CLOTH, front: true },
   },
   pairs: [
     {
@@ -188,5 +189,7 @@ export default pairTestScene({
       { at: [225, -400], scale: 0.84, hidden: true },
     ),
     chest: picture('chest', { at: [102, -565], size: 92 }),
+    // It goes with the pair that it was for.
+    after_cloth: group({ before_asks_7: picture(rolledCloth, CLOTH) }, { hidden: true }),
   },
 });

@@ -124,6 +124,8 @@ export default runScene({
   },
   looks,
   company: {
+    // It is on board at once, and not only with the next catch.
+    after_2_1: group({ before_4: picture('container', { stands: [-170, 0], size: 150 }) }, { hidden: true, z: 9 }),
     after_lost: group(
       {
         kou: picture(bite, { at: [115, 5] }),
@@ -153,7 +155,7 @@ export default runScene({
     {
       falls: [5, 5],
       hint: '力气用一点，少一点',
-      right: ['保持体力', 'icon:person-in-bed', 60, '我们轮流躺着，他躺我也躺'],
+      right: ['保持体力', 'icon:person-in-bed', 60, '省着用，哈欠都只打一半'],
       wrong: ['跳舞求雨', 'icon:man-dancing', -20, '雨没来，木筏散了一根'],
     },
     {

@@ -191,7 +191,7 @@ export default runScene({
     {
       hint: '还没给外婆带礼物呢',
       right: ['砂糖橘', oranges, 1, '一路吃一路捡，还剩一堆', { icon: oranges, at: 'handRight', size: 130 }],
-      wrong: ['名牌包', 'icon:handbag', 0, '外婆往里装了二十个鸡蛋', { icon: 'handbag', at: 'handRight', size: 130 }],
+      wrong: ['名牌包', 'icon:handbag', 0, '外婆会往里装二十个鸡蛋', { icon: 'handbag', at: 'handRight', size: 130 }],
     },
   ],
   road: endlessWay(

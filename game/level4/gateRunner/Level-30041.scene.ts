@@ -33,7 +33,12 @@ const critic = person('man', {
   wears: 'hoodie',
   color: 'grey',
   mood: 'bored',
-  slots: { jing: { look: 'glasses' }, after_won_2: { icon: 'draw:fishBone', at: 'handLeft', size: 170, hidden: true } },
+  slots: {
+    jing: { look: 'glasses' },
+    after_5_1: { icon: 'draw:sauceBottle', at: 'handRight', size: 110, hidden: true },
+    after_5_2: { icon: 'draw:glassOfWater', at: 'handRight', size: 90, hidden: true },
+    after_won_2: { icon: 'draw:fishBone', at: 'handLeft', size: 170, hidden: true },
+  },
   // How he would like what she stands under: "3_2" the right thing of the third wall, "3_1" the other one.
   acts: {
     '1_1': { motion: 'no', mood: 'bored' },

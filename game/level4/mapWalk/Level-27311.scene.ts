@@ -7,7 +7,11 @@ import { area, backdrop, figure, picture, words } from '../../../workshop/kit/in
 import { SKIPPING } from './mapWalk.scene.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
-const SWEATY = [{ look: 'dirty' }, { icon: 'draw:stink', at: 'beside', size: 150, dy: -150 }] as const;
+const SWEATY = [
+  { look: 'sweat' },
+  { look: 'dirty' },
+  { icon: 'draw:stink', at: 'beside', size: 150, dy: -150 },
+] as const;
 const WET = { look: 'wet' } as const;
 /** Red, and twice as thick as it was. */
 const swollen = drawing(
@@ -180,7 +184,7 @@ export default walkStoryScene({
     {
       asks: '一身汗，洗干净，再擦干',
       ends: '毛巾说它今天先下班了',
-      missed: '镜子看了我一眼，起雾了',
+      missed: '镜子看了我一眼，没敢认',
       later: true,
       choices: [
         [

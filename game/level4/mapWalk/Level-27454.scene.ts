@@ -11,6 +11,9 @@ const OLD = { wear: 'casual', color: 'grey', print: 'stripes', printColor: 'whit
 const SHOES = { shoes: 'sneakers', color: 'red' } as const;
 const TOWEL = { wear: 'robe', color: 'sky', trim: 'white', hidden } as const;
 
+/** With a cup on it. */
+const MILK_TEA_CARD = collage(['icon:credit-card', 0, 0, 120], ['icon:bubble-tea', 0, 4, 62]);
+
 const her = person('woman', {
   hair: 'ponytail',
   hairColor: 'brown',
@@ -62,6 +65,8 @@ const her = person('woman', {
     zhangou: { icon: 'dog', at: 'beside', size: 190, hidden },
     lanqiu: { icon: 'basketball', at: 'handRight', size: 100, hidden },
     tiaosheng: { ...SKIPPING, hidden },
+    jianshenka: { icon: 'identification-card', at: 'handRight', size: 90, hidden },
+    naichaka: { icon: MILK_TEA_CARD, at: 'handRight', size: 90, hidden },
   },
   acts: {
     lanqiu: { motion: 'throw', mood: 'joy', shows: ['lanqiu'] },
@@ -77,9 +82,6 @@ const boy = person('man', {
   slots: { apron: { wear: 'apron', color: 'cream' } },
   acts: { xiang: { motion: 'lookAround', mood: 'sad' }, gei: { motion: 'give', mood: 'happy' } },
 });
-
-/** With a cup on it. */
-const MILK_TEA_CARD = collage(['icon:credit-card', 0, 0, 120], ['icon:bubble-tea', 0, 4, 62]);
 
 const HER = [-60, -330] as const;
 const SHOP = [215, -300] as const;

@@ -27,6 +27,8 @@ const THIN = {
 } as const;
 
 const WEARS = {
+  1: { shows: ['jianshenka'] },
+  12: { shows: ['naichaka'] },
   2: { shows: ['gengpang_lifu_yifu'], hides: ['gengpang_jiuyifu'] },
   3: { shows: ['gengpang_maoyi_yifu'], hides: ['gengpang_jiuyifu'] },
   4: { shows: ['shou_bailifu_yifu'], hides: ['shou_yujin'] },
@@ -36,6 +38,7 @@ const WEARS = {
 
 const EFFECTS = {
   2: [
+    [{ used: [], hides: ['jianshenka', 'naichaka'], seconds: 0 }], // she has shown it
     [
       { used: [30], does: 'outdoors', shows: [...SWEATY, 'pang_touyun'] },
       { used: [13], does: 'lanqiu', shows: [...SWEATY, 'toubao'] },

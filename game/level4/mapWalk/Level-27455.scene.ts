@@ -169,7 +169,7 @@ export default walkStoryScene({
           [
             '金色长发',
             byItself({ hair: 'wavy', color: 'blonde' }),
-            '一甩头，甩出去两只苍蝇',
+            '头一回有头发，先往哪边甩',
             { hair: 'wavy', color: 'blonde' },
             ['hair', 'yan'],
           ],

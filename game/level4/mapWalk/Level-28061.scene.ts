@@ -184,7 +184,7 @@ export default walkStoryScene({
           [
             '头饰',
             byItself({ look: 'bowHat', color: 'blue' }),
-            '把翘起来的那撮按住了',
+            '头上那片叶子，终于盖住了',
             { look: 'bowHat', color: 'blue' },
           ],
           ['浴帽', 'showerCap', '防水，防风，防男朋友', { icon: 'draw:showerCap', at: 'head', size: 165, dy: 40 }],

@@ -38,6 +38,8 @@ const things = {
   kafei: held('hot-beverage'),
 } as const;
 const sits = { mood: 'sick', pose: 'sit', wears: 'pyjamas', slots: things, acts: FEELS } as const;
+/** They have run out without their paper. */
+const ill = { mood: 'sick', wears: 'pyjamas' } as const;
 const husband = person('man', { ...sits, color: 'teal' });
 const wife = person('woman', { ...sits, color: 'pink' });
 
@@ -150,11 +152,11 @@ export default seatSwapScene({
       {
         hospital: picture(backdrop('hospital')),
         daifu: figure(person('doctor', { mood: 'worried' }), { at: [0, -540], scale: 0.85 }),
-        stuck: figure(person('man', { ...sits, pose: 'stand', color: 'teal' }), { at: [-150, -610] }),
-        runs: figure(
-          person('woman', { ...sits, pose: 'stand', color: 'pink', acts: { pao: { motion: 'run', mood: 'sick' } } }),
-          { at: [150, -610], starts: 'pao' },
-        ),
+        stuck: figure(person('man', { ...ill, color: 'teal' }), { at: [-150, -610] }),
+        runs: figure(person('woman', { ...ill, color: 'pink', acts: { pao: { motion: 'run', mood: 'sick' } } }), {
+          at: [150, -610],
+          starts: 'pao',
+        }),
       },
       { hidden },
     ),

@@ -132,10 +132,10 @@ export default pairStoryScene({
     },
     {
       asks: '谁家搬来两台机器',
-      left: ['小太阳', drawProp('heater', { on: 1 }), { ...before('draw:heater', 70), drawn: { on: 1 } }],
-      right: ['大风扇', 'fan', before('draw:fan', 70)],
+      left: ['电暖气', drawProp('heater', { on: 1 }), { ...before('draw:heater', 70), drawn: { on: 1 } }],
+      right: ['电风扇', 'fan', before('draw:fan', 70)],
       first: 'left',
-      says: ['它一亮，我给它让半个盆', '上半身凉了，下半身还在煮'],
+      says: ['它一热，我给它让半个盆', '上半身凉了，下半身还在煮'],
       wrong: ['一阵风，把我冻成了雕像', '它也热我也热，谁给谁扇'],
     },
     {
@@ -180,7 +180,7 @@ export default pairStoryScene({
       right: ['浴衣', 'icon:kimono', { wear: 'robe', color: 'blue' }],
       both: [
         '毛巾+浴衣',
-        'icon:kimono',
+        collage(['icon:kimono', 24, -14, 110], ['towel', -44, 20, 84]),
         [
           { wear: 'robe', color: 'blue' },
           { icon: turban, at: 'face', size: 236, dy: -20, z: 96 },

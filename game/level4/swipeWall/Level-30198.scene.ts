@@ -3,9 +3,15 @@
 
 import { dot, group, path, rect, repeat } from '../../../art/draw.ts';
 import { type Drawing, drawing, person } from '../../../art/index.ts';
+import { bunting, lantern } from '../../../art/places/fittings.ts';
 import { artOf, backdrop, collage, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
+/** It hangs there in the evening, too. */
+const garland = drawing(
+  () => bunting(20) + lantern(70, 170, 0.9, 116) + lantern(680, 170, 0.9, 116),
+  () => ({ x: 0, y: 0, width: 750, height: 280 }),
+);
 /** All that they get stays on their tables, or beside them. */
 const lies = (icon: string | Drawing, dx: number, size = 70, dy = -198) =>
   ({ icon, at: 'feet', size, dx, dy, z: 94 }) as const;
@@ -103,8 +109,7 @@ export default pairStoryScene({
         animation: { motion: 'idle', mood: 'happy' },
         at_won_2: { motion: 'still', mood: 'shocked' },
         at_won_3: { motion: 'still', mood: 'worried' },
-        at_lost: { motion: 'still', mood: 'worried' },
-        at_lost_2: { motion: 'still', mood: 'shocked' },
+        at_lost: { motion: 'still', mood: 'angry' },
       },
     }),
     person('woman', {
@@ -112,7 +117,7 @@ export default pairStoryScene({
       acts: {
         animation: { motion: 'idle', mood: 'happy' },
         at_won_2: { motion: 'still', mood: 'shocked' },
-        at_lost: { motion: 'still', mood: 'bored' },
+        at_lost: { motion: 'still', mood: 'angry' },
       },
     }),
   ],
@@ -226,6 +231,7 @@ export default pairStoryScene({
   map2: { jia: picture(backdrop('livingRoom', 'festive')) },
   map3: {
     jia2: picture(backdrop('livingRoom', 'evening')),
+    gua: picture(garland, { at: [0, 527], size: [750, 280] }),
     ma: picture(portrait(person('oldWoman', { mood: 'happy' }), '#f6dfa8'), { at: [-215, 5], size: 200 }),
     ma2: picture(portrait(person('mother', { hair: 'bun', mood: 'shocked' }), '#cfe3f5'), { at: [215, 5], size: 200 }),
   },

@@ -132,7 +132,7 @@ export default pairStoryScene({
       left: ['电风扇', 'fan', before('draw:fan', -110)],
       right: ['电暖气', drawProp('heater', { on: true }), { ...before('draw:heater', -110), drawn: { on: true } }],
       first: 'left',
-      says: ['一吹，香味飘到街对面了', '它烤我，我烤地瓜'],
+      says: ['一吹，香味飘到街对面了', '它一烤，我闻着更香了'],
       wrong: ['抱着它，我可以出锅了', '一阵风，鼻涕成了冰溜子'],
     },
     {
