@@ -131,7 +131,7 @@ export default walkStoryScene({
     },
     {
       asks: '一身汗味，头发也打结了，洗哪样',
-      ends: '洗出来一张去年的订单',
+      ends: '洗完了，鸭子要我加钱',
       later: true,
       bath: { shows: ROBE, hides: ALL_SPORTS },
       choices: [

@@ -189,7 +189,7 @@ export default walkStoryScene({
           ['湿巾', 'handkerchief', '擦到第八十张，看见胳膊了', [], ['nikuai']],
         ],
         [
-          ['洗发水', 'tube', '叶子下面还压着一颗糖', { hair: 'long', color: 'brown' }, ['hair', 'zhi']],
+          ['洗发水', 'tube', '叶子冲走了，脑袋轻了二两', { hair: 'long', color: 'brown' }, ['hair', 'zhi']],
           ['地板刷', 'scrubBrush', '刷下来一根树枝，挺干净', [], ['zhi']],
           ['梳子', 'comb', '梳齿说它上有老下有小', { hair: 'messy', color: 'brown' }, ['hair']],
           ['大剪刀', 'icon:scissors', '剪短了，我弟让我把头发还他', { hair: 'tuft', color: 'brown' }, ['hair']],
