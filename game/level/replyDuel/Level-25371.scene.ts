@@ -2,9 +2,9 @@
 // him something. He sells them his own things, each to whoever misses just that, and each
 // falls into the water for it. What is sold is gone.
 
-import { oval } from '../../../art/draw.ts';
+import { dot, oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, headOf, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, conversation, figure, group, headOf, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -17,16 +17,30 @@ const acts = {
 } as const;
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
+/** There is air under its film. */
+const bubbly = collage(
+  ['icon:mobile-phone', 0, 0, 110],
+  [
+    drawing(() =>
+      ['-14,-22 5', '6,-30 7', '14,-8 5', '-8,0 8', '10,14 6', '-14,24 5']
+        .map(one => one.split(/[ ,]/).map(Number) as [number, number, number])
+        .map(([x, y, radius]) => dot(x, y, radius, '#ffffff') + dot(x, y, radius - 2, '#a9dcf5'))
+        .join(''),
+    ),
+    0,
+    0,
+  ],
+);
 const SELLERS = [
   ['man', 'umbrella', { wears: 'suit', hair: 'slick' }],
   ['man', 'draw:dumbbell', { wears: 'shorts', color: 'red' }],
   ['woman', 'house', { wears: 'suit', color: 'navy', hair: 'bob' }],
   ['boy', 'alarm-clock', { hair: 'messy' }],
   ['man', 'open-book', { wears: 'cardigan', color: 'teal', hair: 'tuft' }],
-  ['woman', 'mobile-phone', { wears: 'casual', color: 'pink', hair: 'ponytail' }],
+  ['woman', bubbly, { wears: 'casual', color: 'pink', hair: 'ponytail' }],
   ['man', 'memo', { wears: 'suit', color: 'brown', hair: 'curly' }],
   ['farmer', 'basket', {}],
-] as const satisfies readonly (readonly [Parameters<typeof person>[0], string, Options])[];
+] as const satisfies readonly (readonly [Parameters<typeof person>[0], string | Art, Options])[];
 const sellers = SELLERS.map(([role, icon, how]) =>
   person(role, {
     ...how,
@@ -169,14 +183,14 @@ export default conversation({
           bolt: STRUCK.bolt,
           soot: STRUCK.soot,
           hat: { look: 'strawHat' },
-          gan: { icon: 'draw:fishingRod', at: 'handLeft', size: 260 },
+          before_801_1: { icon: 'draw:fishingRod', at: 'handLeft', size: 260 },
         },
         acts: {
           ...TALKS,
           animation2: struck,
           animation4: { motion: 'handsOnHips', mood: 'smug' },
           at_lose: { motion: 'talk', mood: 'cry' },
-          at_win: { motion: 'lookAround', mood: 'shocked', hides: ['gan'] },
+          at_win: { motion: 'lookAround', mood: 'shocked' },
         },
       }),
       ON_LEFT,

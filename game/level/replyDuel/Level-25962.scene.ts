@@ -163,7 +163,7 @@ export default conversation({
           slots: { beard: { look: 'moustache' }, ji: CHICK },
           acts: { animation: laughs, animation1: laughs },
         }),
-        { at: [210, -540] },
+        { at: [210, -540], scale: [-1, 1] },
       ),
     },
   },

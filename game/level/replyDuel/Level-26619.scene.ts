@@ -54,9 +54,16 @@ const women = Object.fromEntries(
   ]),
 );
 
-/** The matchmaker's face when somebody makes demands. */
-const disdains = Object.fromEntries(
-  HOLDS.map((_, i) => [`at_${i + 1}`, { motion: 'crossArms', mood: 'disgusted' } as const]),
+const pleased = { motion: 'happy', mood: 'joy' } as const;
+const speechless = { motion: 'still', mood: 'shocked' } as const;
+/** The matchmaker's face when somebody makes demands, and at each reply to them. */
+const listens = Object.fromEntries(
+  HOLDS.flatMap((_, i) => [
+    [`at_${i + 1}`, { motion: 'crossArms', mood: 'disgusted' } as const],
+    [`at_${i + 1}01`, i < HOLDS.length - 1 ? pleased : speechless],
+    [`at_${i + 1}02`, speechless],
+    [`at_${i + 1}03`, speechless],
+  ]),
 );
 
 export default conversation({
@@ -80,7 +87,7 @@ export default conversation({
   bubbles: {
     nv_talk: { at: [-215, 130], who: 'anybody' },
     niang_talk: { at: [20, 0] },
-    nan_talk: { at: [235, 130], tail: 'right' },
+    nan_talk: { at: [235, 130], tail: 'right', who: 'nan' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',
@@ -90,7 +97,6 @@ export default conversation({
     win: ['niang_talk', '九个都让你说跑了，嘴真利'],
     win2: ['niang_talk', '别相亲了，跟我干，当红娘'],
   },
-  faces: { lose: 'sad' },
   steps: [
     {
       asks: '我要求不高，有车有房有飞机',
@@ -190,7 +196,11 @@ export default conversation({
         wears: 'suit',
         hair: 'short',
         slots: STRUCK,
-        acts: { ...DUEL, at_win2: { motion: 'still', mood: 'shocked' } },
+        acts: {
+          ...DUEL,
+          at_lose: DUEL.animation3,
+          at_win2: { motion: 'still', mood: 'shocked' },
+        },
       }),
       { at: [735, -465], scale: [-1, 1] },
     ),
@@ -201,9 +211,9 @@ export default conversation({
         slots: { shan: { icon: 'folding-hand-fan', at: 'handRight', size: 120 } },
         acts: {
           ...TALKS,
-          while_right: { motion: 'happy', mood: 'joy' },
-          while_wrong: { motion: 'still', mood: 'shocked' },
-          ...disdains,
+          while_right: pleased,
+          while_wrong: speechless,
+          ...listens,
           at_9: { motion: 'handsOnHips', mood: 'angry' },
           at_9_1: { motion: 'shake', mood: 'angry' },
           at_niang_box: { motion: 'wave', mood: 'angry' },

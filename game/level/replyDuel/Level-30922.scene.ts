@@ -12,6 +12,7 @@ import {
   group,
   headOf,
   picture,
+  shadowless,
 } from '../../../workshop/kit/index.ts';
 import { PAIR } from './replyDuel.scene.ts';
 
@@ -55,19 +56,25 @@ const visitors = [
 const standing = { at: [185, -465], scale: [-1, 1], hidden } as const;
 const queue = Object.fromEntries(visitors.map((one, i) => [`r${i + 1}`, figure(one, standing)]));
 
+/** What they carry is no part of their heads. */
+const CARRIED = ['hua', 'tu', 'gu', 'che', 'chang'];
+const bareHead = (one: (typeof visitors)[number]) =>
+  headOf({ ...one, slots: Object.fromEntries(Object.entries(one.slots).filter(([name]) => !CARRIED.includes(name))) });
 /** Visitors who were answered wrongly are in the pool. */
 const swimmers = Object.fromEntries(
   visitors.flatMap((one, i) => {
     const at = [-10 + (i % 4) * 100 + (i > 3 ? 50 : 0), i > 3 ? -435 : -395] as const;
     const parts = {
       [`quan${i}`]: picture('icon:ring-buoy', { at: [0, -50], size: 110 }),
-      [`tou${i}`]: picture(headOf(one), { size: 104 }),
+      [`tou${i}`]: picture(bareHead(one), { size: 104 }),
     };
     const wrong = i === visitors.length - 1 ? [1, 2, 3] : [2, 3];
     return wrong.map(reply => [`after_${i + 1}0${reply}`, group(parts, { at, hidden })] as const);
   }),
 );
 
+/** Out of his pistol. */
+const jet = drawing(() => line('0,4 80,-4 160,4', '#58b7f2', 15) + line('6,3 80,-5 154,3', '#d8f1ff', 5));
 const post = rect(0, 60, 34, 130, '#4a5f8f', 6);
 const barred = drawing(
   () => post + line('20,84 330,84', '#ffffff', 22) + line('20,84 330,84', '#e5445a', 22, 'stroke-dasharray="44 44"'),
@@ -184,6 +191,7 @@ export default conversation({
     open: picture(raised, { at: [-101, -163], size: 127, hidden }),
   },
   game: {
+    while_right: picture(shadowless(jet), { at: [55, -86], size: 170, hidden }),
     an: figure(
       person('policeman', {
         slots: { qiang: { icon: 'water-pistol', at: 'handRight', size: 110 } },
