@@ -4,7 +4,17 @@
 
 import { dot, oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, conversation, figure, group, headOf, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  conversation,
+  figure,
+  group,
+  headOf,
+  picture,
+  STRUCK,
+} from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
