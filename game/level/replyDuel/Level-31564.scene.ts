@@ -248,6 +248,7 @@ export default conversation({
           backdrop('village', 'night'),
           ['girl', 'gloves', { wears: 'hoodie' }],
           ['boy', 'sled', { wears: 'hoodie' }],
+          { xuedi: picture(drawProp('snowField', { color: '#8fa6d2' }), { stands: [0, -680], size: [900, 440] }) },
         ),
       }),
     }),

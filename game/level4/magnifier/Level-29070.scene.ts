@@ -110,6 +110,7 @@ export default underGlass({
             slots: {
               qiu: { icon: 'balloon', at: 'handLeft', size: 120 },
               shui: { icon: 'receipt', at: 'handRight', size: 100, hidden },
+              tang: { icon: 'candy', at: 'handLeft', size: 76, dy: 16, hidden },
               lei: { face: 'cry', hidden },
               fen: { look: 'facePaint', color: 'white' },
               bi: { icon: 'red-circle', at: 'face', size: 30, dy: 14, z: 92 },
@@ -130,6 +131,7 @@ export default underGlass({
               at: 'left',
               by: 'tang',
               deeper: '先看看他在哭啥',
+              shows: ['tang'],
               act: ['nod', 'happy'],
               says: '给我的呀，我三天没被人逗了',
             },
