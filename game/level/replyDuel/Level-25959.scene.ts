@@ -90,7 +90,6 @@ export default conversation({
       has: [component('NodeAnimation', { size: 10, seconds: 2 })],
     }),
     mao: figure(animal('cat', { mood: 'smug', slots: { wei: { look: 'scarf' } } }), { at: [0, -450], scale: 0.46 }),
-    tang: picture('soup', { at: [92, -452], size: 92 }),
     waimai: picture('icon:takeout-box', { at: [322, -440], size: 96 }),
     qian: picture('icon:dollar-banknote', { at: [222, -474], size: 70 }),
     nan: figure(
@@ -119,6 +118,7 @@ export default conversation({
       }),
       { ...ON_RIGHT, scale: [-0.98, 0.98] },
     ),
+    tang: picture('soup', { at: [92, -470], size: 92 }),
     hearts: hearts(3, [0, 400]),
   },
 });

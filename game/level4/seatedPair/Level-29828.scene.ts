@@ -49,6 +49,19 @@ const prints = drawing(
   () => ({ x: -36, y: -44, width: 72, height: 88 }),
 );
 
+/** They lie before the mother as long as she asks about them. */
+const asked = Object.fromEntries(
+  (
+    [
+      [3, 'cup'],
+      [5, wet],
+      [6, test],
+      [7, painting],
+      [9, leftovers],
+    ] as const
+  ).map(([id, what]) => [`hand_${id}`, picture(what, { stands: [0, -335], size: 100, hidden: true })]),
+);
+
 export default seatedPairScene({
   id: 29828,
   name: '谁在说谎',
@@ -193,6 +206,7 @@ export default seatedPairScene({
   },
   game: {
     while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
+    ...asked,
     after_2: picture('shards', { at: [305, -250], size: 100, hidden: true }),
     before_done_4: picture(shadowless(prints), { at: [-305, -300], size: 64 }),
     after_win: picture(holed, { stands: [-205, -255], size: 330, hidden: true }),

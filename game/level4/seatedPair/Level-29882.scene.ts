@@ -6,6 +6,7 @@ import { seatedPairScene } from './seatedPair.scene.ts';
 
 const tail = { icon: 'draw:snakeTail', at: 'feet', size: 150, dx: 60, dy: -30 } as const;
 const mirrored = collage(['icon:mirror', 0, 0, 130], [portrait(animal('snake', { mood: 'scared' })), 0, 12, 74]);
+const mouse = { icon: 'mouse', at: 'feet', size: 70, dx: 40, dy: 12, z: 95 } as const;
 const tongue = { look: 'forkedTongue' } as const;
 
 export default seatedPairScene({
@@ -96,8 +97,9 @@ export default seatedPairScene({
       id: 3,
       what: ['icon:mouse', '老鼠'],
       says: ['host', '看看我养的老鼠'],
+      first: ['still', 'neutral', '', mouse],
       fake: ['nod', 'hungry', '好可爱，有大份的吗', tongue],
-      real: ['scared', 'scared', '妈耶，它踩我新鞋了', { icon: 'mouse', at: 'feet', size: 70, dx: 40, dy: 12, z: 95 }],
+      real: ['scared', 'scared', '妈耶，它踩我新鞋了', mouse],
     },
     {
       id: 4,
@@ -124,6 +126,7 @@ export default seatedPairScene({
       id: 6,
       what: ['icon:mirror', '镜子'],
       says: ['host', '照照镜子'],
+      first: ['still', 'neutral'],
       fake: ['shake', 'scared', '镜子坏了，里面那条不是我', { icon: mirrored, size: 130 }],
       real: ['no', 'shocked', '牙上有菜，你们咋不说', { look: 'leafOnTeeth' }],
     },

@@ -23,6 +23,7 @@ const hero = (
   });
 /** The mother has brought what a day with so many sons takes. */
 const holds = (icon: string, size = 80) => ['still', 'neutral', '', { icon, at: 'handRight', size }] as const;
+const melon = { icon: 'draw:melon', at: 'beside', size: 84, dx: -14 } as const;
 const slices = [-50, -20, 10].map(dx => ({ icon: 'watermelon', at: 'beside', size: 50, dx }) as const);
 const sparrow = (x: number, y: number) =>
   figure(animal('bird', { acts: { animation: 'float' } }), { at: [x, y], scale: 0.42 });
@@ -122,7 +123,8 @@ export default seatedPairScene({
       host: holds('draw:cup', 64),
       what: ['icon:kitchen-knife', '菜刀'],
       says: ['host', '帮我切个瓜'],
-      fake: ['no', 'scared', '我妈不让碰，我妈呢', { icon: 'draw:melon', at: 'beside', size: 84, dx: -14 }],
+      first: ['still', 'neutral', '', melon, { icon: 'kitchen-knife', at: 'feet', size: 98, dx: 84, dy: 14, z: 95 }],
+      fake: ['no', 'scared', '我妈不让碰，我妈呢', melon],
       real: ['still', 'joy', '切好了，三百片，不够再切', ...slices],
       caught: '我用勺子挖，行吗',
     },
