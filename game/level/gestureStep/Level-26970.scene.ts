@@ -11,7 +11,7 @@ const phone = { icon: 'mobile-phone', at: 'handRight', size: 80 } as const;
 const sister = person('schoolgirl', {
   idle: 'daiji',
   mood: 'bored',
-  slots: { yanjing: { look: 'glasses', hidden } },
+  slots: { yanjing: { look: 'glasses', hidden }, erji: { look: 'headphones', hidden } },
   acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' }, xiao: { motion: 'laugh', mood: 'joy' } },
 });
 const brother = person('schoolboy', {
@@ -96,9 +96,9 @@ export default sortingScene({
     },
     {
       name: '听力耳机',
-      what: noted('icon:headphone', '其实听雨声'),
+      what: noted(byItself({ look: 'headphones' }), '其实听雨声'),
       to: 'left',
-      left: '她以为我在听英语，我在听雨',
+      left: '戴上听雨，她以为我在听英语',
       right: '不行，戴上就听不见妈妈来了',
     },
     {

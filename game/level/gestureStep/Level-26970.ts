@@ -5,7 +5,8 @@ import { SortingLevelBase } from './SortingLevelBase.ts';
 
 const THINGS = Array.from({ length: 16 }, (_, i) => i + 1);
 const THROWN = [2, 4];
-const GLASSES = 9;
+/** Things that she puts on. */
+const WORN: { readonly [thing: number]: 'erji' | 'yanjing' } = { 5: 'erji', 9: 'yanjing' };
 /** How large a thing is in her mother's hand. */
 const HIGH = 110;
 /** Where her mother stands when she looks in, and where she isn't seen. */
@@ -20,7 +21,7 @@ export default class Level26970 extends SortingLevelBase<typeof scene> {
         left: {
           does: () => this.#look(),
           ...(THROWN.includes(thing) && { throws: true as const }),
-          ...(thing === GLASSES && { shows: ['yanjing'] as const }),
+          ...(WORN[thing] && { shows: [WORN[thing]] }),
         },
       },
     ]),

@@ -15,11 +15,12 @@ const servant = person('oldWoman', {
     ya: { look: 'missingTeeth' },
     huzi: { look: 'moustache', color: 'black' },
     kun: { look: 'eyeBags' },
+    hong: { look: 'slap', hidden },
   },
   acts: {
     mang: { motion: 'bow', mood: 'worried' },
     gui: { motion: 'handsOnHips', mood: 'smug' },
-    sao: { motion: 'bow', mood: 'sad' },
+    sao: { motion: 'bow', mood: 'sad', shows: ['hong'] },
   },
 });
 const mistress = person('consort', {

@@ -223,7 +223,7 @@ export default makeOverScene({
     did7_2: { v7: { x: -620 }, bao: 'hong', USlide7: false },
     win2: { bao: 'li' },
     win3: { lao: 'xiao', bao: 'meng' },
-    lose2: { lao: 'qi', bao: 'meng' },
+    lose: { lao: 'qi', bao: 'meng' },
   },
   game: {
     jie: picture(backdrop('street')),

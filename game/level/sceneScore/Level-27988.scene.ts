@@ -65,6 +65,7 @@ const beauty = person('beauty', {
   },
   acts: {
     liang: { motion: 'still', mood: 'happy', hides: ['hair'], shows: ['jia'] },
+    zha: { motion: 'still', mood: 'wink', hides: ['hair'], shows: ['jia'] },
     ya: { motion: 'still', mood: 'joy', shows: ['cai'] },
     dun: { pose: 'crouch', mood: 'happy' },
     xiao: { motion: 'thumbsUp', mood: 'wink' },
@@ -233,6 +234,7 @@ export default makeOverScene({
     '10002': { mei: { x: -265 }, nan: 'mi' },
     '10003': { nvzhu: 'kan', ganglin: true },
     '1': { nvzhu: 'animation', mei: 'liang' },
+    jiafa: { mei: 'zha' },
     '2': { mei: 'ya' },
     '3': { mei: 'dun' },
     win: { nvzhu: 'xiu' },

@@ -111,7 +111,7 @@ export default makeOverScene({
       tips: '步骤二：选洗发水',
       hides: ['hair'],
       cards: {
-        xifashui: ['洗发水', 'pumpBottle', '洗出两支笔，和他的答案，全错的', { hair: 'ponytail', color: 'black' }],
+        xifashui: ['洗发水', 'pumpBottle', '洗完轻了二两，卷子不滴油了', { hair: 'ponytail', color: 'black' }],
         juanfa: ['卷发棒', 'curlingIron', '油一热，全班都饿了', { hair: 'curly', color: 'black' }],
         jiandao: ['剪刀', 'icon:scissors', '油没了，头发也没了', { hair: 'tuft', color: 'black' }],
       },

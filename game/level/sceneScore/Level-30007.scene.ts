@@ -221,7 +221,7 @@ export default makeOverScene({
         lvqun: [
           '绿裙子',
           outfit('sundress', { color: 'green' }),
-          '一蹲下，真有人给我扔虫子',
+          '脱了半天，又绿回去了',
           [
             { wear: 'sundress', color: 'green' },
             { shoes: 'boots', color: 'green' },
@@ -242,9 +242,9 @@ export default makeOverScene({
   ],
   cues: {
     '10001': { nv: 'lian', you: true },
-    '10002': { nan: 'kan' },
+    '10002': { nan: 'kan', wenzi: true },
     '1': { nv: 'animation' },
-    '6': { wenzi: true, nan: 'kan' },
+    '6': { nan: 'kan' },
     right: { nan: 'hao' },
     wrong: { nan: 'huai' },
     win: { nv: 'wu', nan: 'tuo' },

@@ -234,6 +234,7 @@ export default makeOverScene({
       fandian: true,
       sheng: false,
       ling: false,
+      hpRoot: false,
     },
     lose: { lfGou: false, rgGou: false, nan1: 'zou' },
     lose2: { nan1: { x: -620 }, nv: 'nan' },

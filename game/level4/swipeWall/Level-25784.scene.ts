@@ -1,7 +1,7 @@
 // Grandmother is sixty and has had a boy. "He is little, give way to him", says the husband to his wife, who is
 // having one herself. She does: he can have the husband, too. In the end everybody gets to hear that sentence.
 
-import { line, rect } from '../../../art/draw.ts';
+import { line, path, rect } from '../../../art/draw.ts';
 import { COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
@@ -58,6 +58,11 @@ const TOUGH = {
   mood: 'smug',
   slots: { mojing: { look: 'sunglasses' }, lianzi: { look: 'necklace' } },
 } as const;
+
+const signature = drawing(
+  () => path('M4 20 q10 -26 14 0 t14 -4 t14 4 t16 -8', 'none', 'stroke="#2f5fb0" stroke-width="5"'),
+  () => ({ x: 0, y: 0, width: 68, height: 30 }),
+);
 
 /** The letter looks out of it. */
 const pocket = drawing(() => rect(-34, -24, 68, 50, '#3d3654', 8) + line('-28,-14 28,-14', '#6a6288', 5));
@@ -229,7 +234,10 @@ export default story({
         move101: picture(
           'sheet',
           { at: [80, -265], size: 130, hidden },
-          { zi: words('离婚\n协议', { letters: 36, color: '#b3173f' }, { at: [0, 8] }) },
+          {
+            zi: words('离婚\n协议', { letters: 32, color: '#b3173f' }, { at: [0, 18] }),
+            ming: picture(signature, { at: [2, -47], size: 52 }),
+          },
         ),
         click102: button('都养，我多打份工', [340, 92], { at: [-180, -585], hidden }, { letters: 32 }),
         click103: button('妈，您先请', [340, 92], { at: [180, -585], hidden }, { letters: 32 }),

@@ -125,7 +125,7 @@ export default pairStoryScene({
       left: ['热水澡', 'icon:shower', { first: {}, second: { hides: ['zang'] } }],
       right: ['厚粉底', 'compact', { look: 'makeup' }],
       first: 'right',
-      says: ['粉掉了一桌，够炸一锅鸡', '洗干净了，镜子都往前凑'],
+      says: ['用了半盒粉，够炸一锅鸡', '洗干净了，镜子都往前凑'],
       wrong: ['水太烫，出来红得像虾', '灰上抹粉，和成泥了'],
     },
     {

@@ -127,7 +127,12 @@ const builder = person('worker', {
     at_lost_2: { motion: 'still', mood: 'shocked' },
   },
 });
-const brings = (thing: 'tong' | 'tang' | 'shutiao' | 'lingshi' | 'pijin') =>
+/** Blown up before the mouth. */
+const bubbleGum = drawing(
+  () => dot(0, 0, 30, '#ff8fb8') + dot(-10, -10, 7, '#ffd3e4'),
+  () => ({ x: -30, y: -30, width: 60, height: 60 }),
+);
+const brings = (thing: 'tong' | 'tang' | 'shutiao' | 'lingshi' | 'pijin' | 'paopao') =>
   ({ motion: 'idle', mood: 'joy', shows: [thing] }) as const;
 const child = (who: 'schoolboy' | 'schoolgirl') =>
   person(who, {
@@ -137,11 +142,13 @@ const child = (who: 'schoolboy' | 'schoolgirl') =>
       shutiao: { icon: 'french-fries', at: 'handRight', size: 110, hidden: true },
       lingshi: { icon: 'chocolate-bar', at: 'handRight', size: 100, hidden: true },
       pijin: { icon: 'draw:hairTie', at: 'handRight', size: 80, hidden: true },
+      paopao: { icon: bubbleGum, at: 'face', size: 46, dy: 36, z: 99, hidden: true },
     },
     acts: {
       at_hint_1: brings('tong'),
       at_hint_2: brings('tang'),
       at_hint_3: brings('shutiao'),
+      at_hint_4: brings('paopao'),
       at_hint_7: brings('lingshi'),
       at_hint_9: brings('pijin'),
       at_start: { motion: 'cry', mood: 'cry' },
@@ -215,7 +222,7 @@ export default dressUpScene({
   steps: [
     {
       asks: '先挖桥墩的坑，孩子们带了小桶',
-      left: ['深坑', 'icon:hole', '挖出一只鞋，是校长的'],
+      left: ['深坑', 'icon:hole', '坑真深，喊一声有人答应'],
       right: ['沙堆', 'sandPile', '水一冲，桥墩去下游玩了'],
       answer: 'left',
     },
@@ -255,7 +262,7 @@ export default dressUpScene({
     },
     {
       asks: '上面再铺一层，孩子们掏出了零食',
-      left: ['水泥', 'putty', '干得真快，铲子拔不出来了'],
+      left: ['水泥', 'putty', '干得真快，比我下班还快'],
       right: ['巧克力', 'icon:chocolate-bar', '太阳一出来，桥流走了'],
       answer: 'left',
     },

@@ -14,7 +14,9 @@ const held = (icon: Thing, size = 100) =>
     ? ({ icon, at: 'feet', size: 290, dy: 12, z: -9 } as const)
     : icon === 'draw:sofa'
       ? ({ icon, at: 'feet', size: 330, dy: -20, z: -9 } as const)
-      : ({ icon, at: 'handRight', size } as const);
+      : icon === 'draw:barbell'
+        ? ({ icon, at: 'chest', size: 300, dy: 40, z: 95 } as const)
+        : ({ icon, at: 'handRight', size } as const);
 const breast = drawing(
   () =>
     oval(70, 62, 68, 26, '#ffffff') +
@@ -91,6 +93,7 @@ export default pairStoryScene({
         at_won: { motion: 'still', mood: 'smug' },
         at_won_2: { motion: 'handsOnHips', mood: 'smug' },
         at_12_1: { pose: 'sit', motion: 'idle', mood: 'sad' },
+        at_5_1: { motion: 'carry', mood: 'joy' },
       },
     }),
     person('man', {
@@ -108,6 +111,7 @@ export default pairStoryScene({
         at_start2: { motion: 'handsOnHips', mood: 'smug' },
         at_2_2: { pose: 'sit', motion: 'idle', mood: 'smug' },
         at_6_2: { motion: 'still', mood: 'shocked' },
+        at_15_2: { motion: 'carry', mood: 'smug' },
         at_won: { motion: 'angry', mood: 'angry' },
         at_won_3: { motion: 'stomp', mood: 'angry' },
       },

@@ -46,7 +46,7 @@ const neighbour = person('oldMan', {
 });
 const hostess = person('oldWoman', {
   mood: 'happy',
-  slots: { ji: { icon: 'draw:roastChicken', at: 'chest', size: 130, dy: 50, z: 95 } },
+  slots: { before_3_2: { icon: 'draw:roastChicken', at: 'chest', size: 130, dy: 50, z: 95 } },
 });
 const drumstick = (at: 'handLeft' | 'handRight') => ({ icon: 'poultry-leg', at, size: 80 }) as const;
 const mother = person('mother', {

@@ -154,7 +154,7 @@ export default pairStoryScene({
       wrong: ['再戴下去，颈椎要告我', '头上空了，走路都飘'],
     },
     {
-      asks: '衣裳换回来，两边的人都看着呢',
+      asks: '衣裳换回来，待会有人来查',
       left: [
         '宫装',
         outfit('palace', ROBE),

@@ -107,7 +107,7 @@ export default pairStoryScene({
   },
   steps: [
     {
-      asks: '先洗把脸梳个头，各梳各的',
+      asks: '先梳个头，各梳各的',
       hides: ['hair'],
       left: ['双丫髻', 'head', { hair: 'buns', color: 'black' }],
       right: ['飞云髻', 'head', { hair: 'palace', color: 'black' }],
@@ -217,7 +217,7 @@ export default pairStoryScene({
       right: ['夜明珠', shining, { icon: shining, at: 'handRight', size: 90 }],
       first: 'right',
       says: ['亮堂堂的，床还是那张床', '吹一口就黑，睡得快'],
-      wrong: ['灯里没油了，我也是', '太亮了，一晚上没睡着'],
+      wrong: ['灯快没油了，我也是', '太亮了，一晚上没睡着'],
     },
   ],
   map1: {

@@ -108,7 +108,7 @@ export default pairStoryScene({
       left: ['短寸头', 'head', { hair: 'short', color: 'black' }],
       right: ['大波浪', 'head', { hair: 'wavy', color: 'brown' }],
       first: 'left',
-      says: ['脑袋轻了二两', '一甩头，抽着他了'],
+      says: ['脑袋轻了二两', '一甩头，像在拍洗发水广告'],
       wrong: ['烫了三小时，谁出来都不认我', '也行，省洗发水'],
     },
     {

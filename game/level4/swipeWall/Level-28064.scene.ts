@@ -28,11 +28,19 @@ const woman = person('woman', {
     at_lost_2: { pose: 'sit', motion: 'point', mood: 'smug' },
   },
 });
+/** He looks up what comes next. */
+const READS = { motion: 'carry', mood: 'worried', shows: ['kai'], hides: ['shu'] } as const;
 const kidnapper = person('thief', {
-  slots: { shu: { icon: 'green-book', at: 'handRight', size: 90 } },
+  slots: {
+    shu: { icon: 'blue-book', at: 'handRight', size: 90 },
+    kai: { icon: 'open-book', at: 'handRight', size: 110, hidden },
+  },
   acts: {
     at_start: { motion: 'point', mood: 'angry' },
-    at_start_2: { motion: 'nod', mood: 'smug' },
+    at_start_2: READS,
+    at_hint_1: READS,
+    at_1_1: READS,
+    at_6_0: READS,
     at_right: { motion: 'lookAround', mood: 'happy' },
     at_wrong: { motion: 'laugh', mood: 'joy' },
     at_won: { motion: 'cry', mood: 'cry' },
