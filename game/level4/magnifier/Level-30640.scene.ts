@@ -61,7 +61,7 @@ export default underGlass({
   },
   lines: {
     start: ['talk1', '七对双胞胎，说好一起减肥'],
-    start2: ['talk1', '怎么都是一个瘦，一个打嗝'],
+    start2: ['talk1', '怎么都是一个喊饿，一个打嗝'],
     nothing: ['one', '教练，那里是真肉'],
     known: ['one', '教练，给我留一口行吗'],
     denied: ['one', '我真没偷吃，我梦里吃的'],
@@ -263,6 +263,7 @@ export default underGlass({
         slots: { shao: { icon: 'draw:whistle', at: 'neck', size: 60, z: 90 }, ya: { look: 'leafOnTeeth', hidden } },
         acts: {
           at_win: 'thumbsUp',
+          at_lose: { motion: 'still', mood: 'worried' },
           at_win2: { motion: 'still', mood: 'shocked' },
           at_win3: { motion: 'wipe', mood: 'joy', shows: ['ya'] },
         },

@@ -92,7 +92,7 @@ export default seatedPairScene({
       stands: [-300, -205],
       size: 365,
     },
-    kaiguan: { by: 'tap', was: 'lightSwitch', now: 'lightSwitch', called: '开关', behind: 'men' },
+    kaiguan: { by: 'tap', was: 'lightSwitch', now: drawProp('lightSwitch', { on: 1 }), called: '开关', behind: 'men' },
     chuang: {
       by: 'tap',
       was: drawProp('window', { night: 1, moonless: 1 }),
@@ -194,6 +194,7 @@ export default seatedPairScene({
       },
       { hidden: true },
     ),
+    after_lose: picture(drawProp('scratches', { color: '#efe6ff' }), { at: [185, 30], size: 150, hidden: true }),
     fan: picture(drawProp('rice'), { at: [305, -150], size: 80 }),
     after_win: figure(
       person('woman', {

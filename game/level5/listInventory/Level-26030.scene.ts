@@ -26,11 +26,19 @@ const strap = drawing(() => line('-52,64 46,-52', '#8a5a34', 20) + rect(-18, -8,
 
 const father = person('father', {
   mood: 'happy',
-  acts: { while_each: { motion: 'handsOnHips', mood: 'smug' }, at_win: { motion: 'coverEyes', mood: 'scared' } },
+  acts: {
+    while_each: { motion: 'handsOnHips', mood: 'smug' },
+    at_lose: { motion: 'still', mood: 'worried' },
+    at_win: { motion: 'coverEyes', mood: 'scared' },
+  },
 });
 const son = person('boy', {
   mood: 'happy',
-  acts: { while_each: { motion: 'clap', mood: 'joy' }, at_win: { motion: 'still', mood: 'joy' } },
+  acts: {
+    while_each: { motion: 'clap', mood: 'joy' },
+    at_lose: { motion: 'still', mood: 'worried' },
+    at_win: { motion: 'still', mood: 'joy' },
+  },
 });
 const stranded = person('boy', { mood: 'shocked' });
 const passenger = person('father', { pose: 'sit', mood: 'scared' });

@@ -314,6 +314,7 @@ export default toolJobScene({
       after_13: picture(TIPS, { ...HAND, hidden }),
       after_16: picture(nails('#f2304f', { long: 60 }), { ...HAND, hidden }),
       after_17: picture(PANES, { ...HAND, hidden }),
+      while_9: picture(drawProp('lamp', { on: 1 }), { at: [300, 227], size: 110, hidden }),
       while_12: picture(BEAM, { at: [80, 220], hidden }),
       from14to15: picture(POWDER, { at: [190, 110], hidden }),
       after_19: picture('sparkles', { at: [110, 130], size: 330, hidden }),

@@ -176,7 +176,7 @@ export default toolJobScene({
     no_6: ['talk1', '一身泡沫，先冲了它'],
     no_8: ['talk2', '还不够红，我记得它很红'],
     no_5: ['talk1', '光倒不搓，它当饮料喝了'],
-    no_7: ['talk1', '地上全是黑水，先刮走'],
+    no_7: ['talk1', '毯子上全是黑水，先刮走'],
     no_9: ['talk1', '泡着呢，这回用刷的'],
     no_11: ['talk1', '还在滴水，先刮一刮'],
     no_3: ['talk1', '太脏了，先用热水泡泡'],
@@ -213,6 +213,10 @@ export default toolJobScene({
   places: { carpet: '地毯' },
   last: 13,
   page0: {
+    after_lose: group(
+      { ruined: picture(grey, { size: [660, 190] }), froth: picture(suds, { size: [660, 190] }) },
+      { at: [0, -570], hidden },
+    ),
     before_win: group({ customer: figure(customer, RIGHT) }),
     washer: figure(washer, LEFT),
     after_win: group(
@@ -234,7 +238,7 @@ export default toolJobScene({
   },
   steps: [
     { id: 1, takes: 'screwdriver', onto: 'carpet', works: 'shake', says: ['talk1', '谁把地毯钉地上，怕它跑呀'] },
-    { id: 2, takes: 'yarn', onto: 'carpet', works: 'rub', says: ['talk2', '虫子跟着饭走了，它冷得哆嗦'] },
+    { id: 2, takes: 'yarn', onto: 'carpet', works: 'rub', says: ['talk2', '虫子跟着饭走了，它一身冰凉'] },
     { id: 3, takes: 'kettle', onto: 'carpet', works: 'pour', after: [1, 2], says: ['talk1', '暖和了，就是一股烤羊味'] },
     {
       id: 4,
@@ -253,7 +257,7 @@ export default toolJobScene({
       unless: [3],
       says: ['talk2', '它抖了一下，沫子甩我一脸'],
     },
-    { id: 6, takes: 'gun', onto: 'carpet', works: 'rub', after: 5, says: ['talk1', '冲出半斤沙子，地上全是黑汤'] },
+    { id: 6, takes: 'gun', onto: 'carpet', works: 'rub', after: 5, says: ['talk1', '冲出半斤沙子，一毯子黑汤'] },
     {
       id: 7,
       takes: 'squeegee',

@@ -74,6 +74,7 @@ const wildMan = person('man', {
     before_3: { look: 'dirty' },
     before_7: { look: 'longBeard', color: 'brown' },
     before_4: { look: 'monobrow' },
+    after_8: { look: 'lipstick', hidden },
     before_1b: { hair: 'tangled', color: 'brown' },
     after_1b: { hair: 'short', color: 'brown', hidden },
     before_15: { icon: tufts, at: 'head', size: 122, dy: 36, z: 1 },

@@ -7,6 +7,7 @@ import {
   area,
   artOf,
   backdrop,
+  collage,
   component,
   figure,
   group,
@@ -59,6 +60,8 @@ const sign = (text: string, at: readonly [number, number]) =>
 const mitten = drawing(
   () => dot(0, 0, 22, '#9b59d0') + dot(-18, 6, 9, '#9b59d0') + rect(-16, 16, 32, 12, '#7a3fb0', 5),
 );
+/** Blue, as he wears them. */
+const SOCKS = collage(['sock', -20, 4, 92], ['sock', 20, -4, 92]);
 const MY_PHOTO = drawProp('photo', { people: ['#7a4a2e'] });
 const swings = component('NodeAnimation', { motion: 'swing', size: 12, seconds: 1.2 });
 
@@ -150,7 +153,7 @@ export default toolJobScene({
     song: ['icon:radio', '摇篮曲'],
     broom: ['icon:broom', '扫把'],
     sack: ['sack', '口袋'],
-    socks: ['icon:socks', '厚袜子'],
+    socks: [SOCKS, '厚袜子'],
     oil: ['oilBottle', '香油'],
     scissors: ['icon:scissors', '剪刀'],
     cotton: [drawProp('foam', { color: '#ffd9e6' }), '棉花'],
@@ -254,7 +257,13 @@ export default toolJobScene({
     before_12: picture('dust', { at: [218, 48], size: 120, opacity: 190 }),
     before_19: picture('dust', { at: [124, 48], size: 120, opacity: 190 }),
     before_21: picture('icon:mouse-trap', { stands: [70, -40], size: 74 }),
-    from20to21: picture('icon:mouse', { stands: [285, -40], size: 64, hidden }),
+    from20to21: group(
+      {
+        lure: picture('icon:cheese-wedge', { stands: [70, -26], size: 40 }),
+        guest: picture('icon:mouse', { stands: [0, -40], size: 64, scale: [-1, 1] }),
+      },
+      { hidden },
+    ),
     before_18: group({
       before_16: picture('icon:locked', { at: [110, -160], size: 62 }),
       before_17: picture('icon:locked-with-key', { at: [175, -170], size: 62 }),
@@ -266,7 +275,7 @@ export default toolJobScene({
     frame: picture('pictureFrame', { at: [198, 232], size: 84 }, { label: sign('乖孩子', [0, -46]) }),
     after_11: picture(MY_PHOTO, { at: [198, 232], size: 62, hidden }),
     after_24: picture(HELMET, { at: [70, 285], size: 170, hidden }),
-    after_25: picture('icon:socks', { at: [20, -325], size: 90, hidden }),
+    after_25: picture(SOCKS, { at: [20, -325], size: 90, hidden }),
     before_9: group({
       cord: picture(
         drawing(() => line('-10,0 120,22 230,22 350,0', '#8a2f4a', 6)),

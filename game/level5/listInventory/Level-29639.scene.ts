@@ -77,6 +77,7 @@ const girl = person('girl', {
   mood: 'cold',
   slots: {
     after_11: { icon: 'hot-beverage', at: 'handRight', size: 84, hidden },
+    hot: { icon: 'draw:steam', at: 'handRight', size: 54, dy: -62, z: 96, hidden },
   },
   acts: {
     animation: { motion: 'scared', mood: 'cold' },
@@ -85,7 +86,7 @@ const girl = person('girl', {
     at_12: { motion: 'faint', mood: 'dizzy' },
     at_lose: { motion: 'still', mood: 'cold' },
     at_cold: { motion: 'still', mood: 'cold' },
-    at_11: { motion: 'still', mood: 'joy' },
+    at_11: { motion: 'still', mood: 'joy', shows: ['hot'] },
   },
 });
 

@@ -201,6 +201,7 @@ export default toolJobScene({
           other1: picture(behind('#d8c9b4', '#b9a58c'), { stands: [0, 0] }),
           muddy: picture(shoe('#d8c9b4', '#b9a58c'), { stands: [0, 0] }),
           mud: picture(splashes, { stands: [0, 0] }),
+          knotted: picture(lace('#b09a7c'), { at: [17, 125] }),
         }),
         after_7: group(
           {

@@ -417,6 +417,14 @@ export default toolJobScene({
     after_33: picture(knob, { at: HUB, hidden }),
     after_34: picture(guard('#5f93ba'), { at: HUB, hidden }),
     after_35: picture(rim, { at: HUB, hidden }),
+    after_19b: group(
+      {
+        tight1: picture('screw', { at: [HUB[0] - 110, HUB[1] + 90], size: 80 }),
+        tight2: picture('screw', { at: [HUB[0] + 110, HUB[1] + 90], size: 80 }),
+        tight3: picture('screw', { at: [HUB[0], HUB[1] - 140], size: 80 }),
+      },
+      { hidden },
+    ),
     after_20b: picture(plug, { at: [275, -165], size: [90, 130], hidden }),
     fan: area([320, 520], { at: [70, -130] }),
   },

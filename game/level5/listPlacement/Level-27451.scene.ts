@@ -29,6 +29,10 @@ const letter = (i: number, x: number, y: number, size = 76) =>
 const done = (i: number) => ({ badge: letter(i, 150, 16) });
 type Colour = NonNullable<NonNullable<Parameters<typeof outfit>[1]>['color']>;
 
+/** A favourite dish on a pin. */
+const pinned = (meal: string) =>
+  collage(['hairpin', 20, -20, 90], [`icon:${meal}` as 'icon:dumpling', -14, 16, 74]);
+
 /** Robe and headpiece, as they are numbered in the wardrobe. */
 const court = (
   lady: string,
@@ -47,9 +51,9 @@ const court = (
   {
     name: `发饰${pinNumber}`,
     tips: `拖动旗服${robeNumber}和发饰${pinNumber}给${lady}`,
-    icon: collage(['hairpin', 20, -20, 90], [`icon:${meal}` as 'icon:dumpling', -14, 16, 74]),
+    icon: pinned(meal),
     wants,
-    worn: { icon: meal, at: 'head', size: 90 },
+    worn: { icon: pinned(meal), at: 'head', size: 108, dy: 34 },
   },
 ];
 
@@ -203,7 +207,7 @@ export default rolePagesScene({
             hair: 'long',
             hairColor: role === 'oldWoman' ? 'grey' : 'black',
             mood: 'angry',
-            slots: { pin: { icon: meal, at: 'head', size: 90 } },
+            slots: { pin: { icon: pinned(meal), at: 'head', size: 108, dy: 34 } },
           }),
           { at: rowed(i), scale: 0.42 },
         ),

@@ -64,7 +64,7 @@ const PATIENTS: readonly Patient[] = [
     who: ['girl', { hair: 'twinTails', mood: 'cry' }],
     asks: '他们说我走路像鸭子',
     says: '它跟着我走，说我走得最好看',
-    has: inHand('duck', 120),
+    has: { icon: 'duck', at: 'beside', size: 110 },
     wrong: ['哒哒哒，现在像马了', '这药下得有点猛'],
   },
   {

@@ -104,7 +104,7 @@ export default rolePagesScene({
         {
           name: '衬衫',
           icon: 'shirtFront',
-          says: '扣子错一位，不改了',
+          says: '昨晚熨好的，早上多睡两分钟',
           worn: { wear: 'casual', color: 'white', sleeve: 'long', collar: 'cream', buttons: 'grey' },
           insteadOf: { wear: 'pyjamas' },
         },

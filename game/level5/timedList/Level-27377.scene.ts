@@ -276,6 +276,7 @@ export default withParts<LevelScene<Parts, string>>(
                       before_win: group({
                         pot: beside('pot', false),
                         lock: picture('icon:locked', { at: [210, -290], size: 76 }),
+                        key: picture('icon:old-key', { at: [84, -376], size: 84, hidden: true }),
                       }),
                       after_win: group(
                         {
@@ -284,7 +285,6 @@ export default withParts<LevelScene<Parts, string>>(
                         { hidden: true },
                       ),
                       after_win2: group({ dish: picture(extraDish, { at: [244, -284], size: 230 }) }, { hidden: true }),
-                      key: picture('icon:old-key', { at: [84, -376], size: 84, hidden: true }),
                     }
                   : { [`by${i + 1}`]: beside(by ?? (mealOf(who) as PropName), PEOPLE.includes(who)) }),
                 [`what${i + 1}`]: picture(
