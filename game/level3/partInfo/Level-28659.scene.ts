@@ -71,7 +71,13 @@ const dogs = person('man', {
     tail: { icon: 'dog-face', at: 'chest', size: 76, dy: 50, z: 99, hidden },
     tail2: { icon: 'dog-face', at: 'chest', size: 76, dy: 130, z: 99, hidden },
   },
-  acts: { animation: 'knock', at_12: 'idle', at_win: 'idle', at_lose: 'argue', at_win3: { motion: 'laugh', shows: ['tail', 'tail2'] } },
+  acts: {
+    animation: 'knock',
+    at_12: 'idle',
+    at_win: 'idle',
+    at_lose: 'argue',
+    at_win3: { motion: 'laugh', shows: ['tail', 'tail2'] },
+  },
 });
 const grandfather = portrait(person('oldMan', { mood: 'happy' }));
 const tie = ([x, y]: XY, high = 70) => picture('necktie', { at: [x, y], size: [high * 0.4, high], hidden });

@@ -61,7 +61,7 @@ const husband = person('man', {
 const father = person('oldMan', {
   color: 'brown',
   mood: 'smug',
-  slots: { gift: { icon: 'draw:banknotes', at: 'chest', size: 46, dx: 26, dy: 12, z: 70 } },
+  slots: { after_11: { icon: 'draw:banknotes', at: 'chest', size: 46, dx: 26, dy: 12, z: 70, hidden } },
   acts: {
     animation: 'lookAround',
     at_lose: { motion: 'laugh', mood: 'joy' },

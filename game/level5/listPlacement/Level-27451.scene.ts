@@ -30,8 +30,7 @@ const done = (i: number) => ({ badge: letter(i, 150, 16) });
 type Colour = NonNullable<NonNullable<Parameters<typeof outfit>[1]>['color']>;
 
 /** A favourite dish on a pin. */
-const pinned = (meal: string) =>
-  collage(['hairpin', 20, -20, 90], [`icon:${meal}` as 'icon:dumpling', -14, 16, 74]);
+const pinned = (meal: string) => collage(['hairpin', 20, -20, 90], [`icon:${meal}` as 'icon:dumpling', -14, 16, 74]);
 
 /** Robe and headpiece, as they are numbered in the wardrobe. */
 const court = (
