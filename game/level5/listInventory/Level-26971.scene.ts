@@ -214,7 +214,11 @@ export default toolJobScene({
   last: 13,
   page0: {
     after_lose: group(
-      { ruined: picture(grey, { size: [660, 190] }), froth: picture(suds, { size: [660, 190] }) },
+      {
+        before_9c: picture(grey, { size: [660, 190] }),
+        after_9c: picture(bright, { size: [660, 190], hidden }),
+        froth: picture(suds, { size: [660, 190] }),
+      },
       { at: [0, -570], hidden },
     ),
     before_win: group({ customer: figure(customer, RIGHT) }),
