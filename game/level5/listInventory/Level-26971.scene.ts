@@ -144,6 +144,7 @@ export default toolJobScene({
   name: '地毯洗出原色',
   title: '帮顾客洗干净地毯',
   levelType: '动脑',
+  badlySeen: ['after_9c'], // only when it is spoilt
   warns: true,
   view: {
     at: [0, -30],
