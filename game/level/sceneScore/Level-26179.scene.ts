@@ -9,7 +9,7 @@ const hidden = true;
 const leopard = animal('leopard', {
   mood: 'shy',
   slots: {
-    lingjie: { icon: 'ribbon', at: 'neck', size: 64, dy: 30, z: 95, hidden },
+    lingjie: { icon: 'ribbon', at: 'neck', size: 52, dx: -10, dy: 20, z: 95, hidden },
     yifu: { look: 'scarf', color: 'green', hidden },
     mao: { look: 'topHat', hidden },
   },
@@ -25,7 +25,7 @@ const leopard = animal('leopard', {
 const fox = animal('fox', {
   mood: 'smug',
   slots: {
-    lingjie: { icon: 'ribbon', at: 'neck', size: 64, dy: 30, z: 95, hidden },
+    lingjie: { icon: 'ribbon', at: 'neck', size: 52, dx: -10, dy: 20, z: 95, hidden },
     yifu: { look: 'scarf', color: 'sky', hidden },
     jing: { look: 'sunglasses', hidden },
   },
