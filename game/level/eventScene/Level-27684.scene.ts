@@ -30,6 +30,8 @@ const comes = (hair: 'tangled' | 'long' | 'bun' | 'curly' | 'bob' | 'messy') =>
 
 /** The dummy that crouches until it is pulled up. */
 const LAZY = 8;
+/** She hasn't slept. */
+const TIRED = 7;
 const lazy = standee(person('consort', { color: 'white', hair: 'none', skin: 'pale', pose: 'crouch' }), HEIGHT);
 const places = Object.fromEntries(
   COLOURS.flatMap((color, i) => [
@@ -42,7 +44,11 @@ const places = Object.fromEntries(
           })
         : picture(dummy(color), { stands: placeOf(i) }),
     ],
-    [`after_${i + 1}`, figure(lady(color, { mood: 'happy' }), { at: placeOf(i), scale: HEIGHT, hidden: true })],
+    [`after_${i + 1}`, figure(lady(color, { mood: i === TIRED ? 'sleepy' : 'happy' }), {
+        at: placeOf(i),
+        scale: HEIGHT,
+        hidden: true,
+      })],
   ]),
 );
 const spots = Object.fromEntries(
@@ -205,7 +211,7 @@ export default eventScene({
     dais: picture(dais, { at: [0, -26], anchor: [0.5, 1] }),
     places: group(places),
     after_15: picture('icon:hibiscus', { at: on(4, -40, 90), size: 50, hidden: true }),
-    after_16: picture('cat', { at: on(5, 30, 70), size: 70, hidden: true }),
+    after_16: picture('cat', { at: on(5, 8, 104), size: 70, hidden: true }),
     after_14: picture(hat('#e8394f'), { at: on(3, 0, 230), size: 100, hidden: true }),
     frame: picture(frame, { stands: on(2, 0, -12) }),
     before_17: picture(dummy('black'), { stands: placeOf(6) }),

@@ -190,7 +190,7 @@ export default eventScene({
           phone: { icon: 'draw:phone', at: 'handRight', size: 110, hidden: true },
         },
         acts: {
-          at_91: { motion: 'shake', mood: 'love', shows: ['phone'] },
+          at_91: { motion: 'holdUp', mood: 'love', shows: ['phone'] },
           at_win: { motion: 'idle', mood: 'shy', shows: ['tail'], hides: ['phone'] },
           at_win2: { motion: 'shake', mood: 'hungry', shows: ['tail'] },
           at_win3: { motion: 'still', mood: 'cry', shows: ['tail'] },

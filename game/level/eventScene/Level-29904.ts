@@ -164,6 +164,10 @@ export default class Level29904 extends StepLevel<typeof scene> {
     for (const node of [person, ...others.map(name => this.at(name))]) tween(node).by(seconds, by, 'quadIn').start();
     await this.wait(seconds);
     if (id === 5) this.show('qiang2');
+    if (id === 8) {
+      this.hide('tong2');
+      this.show('tong'); // he pulls the lid over him
+    }
     person.active = false;
     for (const name of others) this.hide(name);
     this.hide(`c${id}` as Name);

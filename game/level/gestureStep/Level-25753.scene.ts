@@ -172,12 +172,12 @@ export default story({
     ),
     zhaji: group(
       {
-        zhu: picture('stonePillar', { stands: [0, -420], size: 130 }),
+        zhu: picture('stonePillar', { stands: [0, -420], size: 160 }),
         ping: picture(drawUi('card', 226, 250), { at: [0, 10] }),
       },
       { at: [-248, 0] },
     ),
-    zp1: photo(person('boy', { wears: 'school' }), true),
+    zp1: photo(person('boy', { wears: 'school', hairColor: 'black' }), true),
     zp2: photo(dyed),
     zp3: photo(white(true)),
     zp4: photo(pale(true)),

@@ -64,6 +64,9 @@ const exam = drawing(
 const escaped = collage(['landingNet', 26, 14, 96], ['icon:tropical-fish', -30, -22, 62]);
 const live = collage(['lamp', 0, 0, 100], ['icon:high-voltage', 34, -32, 34]);
 
+/** Only a bare head knows of the hole. */
+const airy = collage(['icon:top-hat', 0, 0, 100], [drawing(() => dot(0, 0, 11, '#bfe3f5')), 8, 12]);
+
 /** Where it lies, its name on the card, and how it is praised. */
 const BARGAINS = {
   bucket: [leaking('icon:bucket', 100, water, 10), [-290, 30], '漏底水桶', '提到家剩半桶，省力'],
@@ -155,7 +158,7 @@ export default findTargets({
       found: shadowless(collage()),
       place: { at: [300, 170], size: [130, 120] },
       card: '漏风帽子',
-      icon: collage(['icon:top-hat', 0, 0, 100], [drawing(() => dot(0, 0, 11, '#bfe3f5')), 8, 12]),
+      icon: airy,
       tip: '上滑老板的帽子，再|点击帽子',
       says: ['seller', '透气，三十年没捂过头'],
       cover: {
@@ -182,7 +185,7 @@ export default findTargets({
         mood: 'smug',
         slots: {
           before_capCover: { look: 'topHat' },
-          after_capCover: { icon: 'top-hat', at: 'handRight', size: 170, hidden: true },
+          after_capCover: { icon: airy, at: 'handRight', size: 170, hidden: true },
         },
         acts: { at_cap: { motion: 'laugh', mood: 'joy', hides: ['after_capCover'] } },
       }),

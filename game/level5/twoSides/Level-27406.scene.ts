@@ -45,7 +45,6 @@ const slow = person('girl', {
     used4: { look: 'bowHat', color: 'red', hidden },
     used8: { icon: 'admission-tickets', at: 'handRight', size: 84, hidden },
     used10: { icon: 'hamburger', at: 'handLeft', size: 80, hidden },
-    used12: { icon: 'magnifying-glass-tilted-left', at: 'handLeft', size: 90, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'happy' },
@@ -138,6 +137,7 @@ export default twoSides({
     used2: picture('icon:kite', { at: [300, 56], size: 96, hidden }),
     used9: picture('icon:musical-keyboard', { stands: [-80, -500], size: 120, hidden }),
     used6: picture('blocks', { stands: [95, -500], size: 100, hidden }),
+    used12: picture('icon:magnifying-glass-tilted-left', { stands: [325, -505], size: 84, hidden }),
     fen1: score('120分', -218),
     fen2: score('0分', 218),
   },

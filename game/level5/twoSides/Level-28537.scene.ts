@@ -92,8 +92,6 @@ const champion = person('athlete', {
 });
 const thief = person('man', {
   wears: 'nothing',
-  shoes: 'sneakers',
-  shoeColor: 'black',
   hair: 'slick',
   mood: 'smug',
   slots: {
@@ -101,6 +99,8 @@ const thief = person('man', {
     after_4_2: { body: 'fat', hidden },
     old_4_2: { ...STRIPES, build: 'normal' },
     new_4_2: { ...STRIPES, build: 'fat', hidden },
+    xie: { shoes: 'sneakers', color: 'black' },
+    pangxie: { shoes: 'sneakers', color: 'black', build: 'fat', hidden },
     after_2_2: { look: 'eyeBags', hidden },
     jiang: { icon: 'sports-medal', at: 'chest', size: 84 },
     used4: { icon: 'shortcake', at: 'handLeft', size: 100, hidden },

@@ -22,6 +22,7 @@ export default class Level28537 extends TwoSidesLevelBase<typeof scene> {
   protected override scoreAnim(id: number): void {
     const side = this.choose.get(id)!;
     if (id === WALNUT && !this.isReady[WALNUT]) this.#dress(side, ['used11'], 'erji');
+    if (id === CAKE && side === 2) this.#dress(side, ['xie'], 'pangxie');
     if (id === BATH && side === 2)
       this.#dress(side, ['old_4_2', 'new_4_2'], this.choose.get(CAKE) === 2 ? 'pang' : 'shou');
   }

@@ -81,6 +81,7 @@ const heroine = person('woman', {
     flung: { motion: 'flung', mood: 'shocked', hides: ['used3', 'used6'] },
     at_win2: { motion: 'happy', mood: 'love', hides: ['used3', 'used6'] },
     at_win4: { motion: 'handsOnHips', mood: 'smug', hides: ['used3', 'used6'] },
+    at_lose: { motion: 'still', mood: 'angry' },
     at_lose2: { motion: 'stomp', mood: 'angry' },
   },
 });
