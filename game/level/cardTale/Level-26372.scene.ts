@@ -81,7 +81,7 @@ const tools = moving(
   {
     jiaoshui: { what: 'glue', hidden, at: [44, -290] },
     cipian: { what: 'shards', hidden, at: [44, -290] },
-    buhao: { what: together('glue', 'shards'), hidden, at: [-76, -345], scale: 1.2 },
+    buhao: { what: together('glue', 'shards'), hidden, at: [-80, -300], scale: 1.2 },
     qingshui: { what: drawProp('shower', { on: true }), hidden, at: [0, -245], scale: 1.1 },
     shazhi: { what: 'sandpaper', hidden, at: [0, -240] },
   },

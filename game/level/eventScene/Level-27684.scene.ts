@@ -44,11 +44,14 @@ const places = Object.fromEntries(
           })
         : picture(dummy(color), { stands: placeOf(i) }),
     ],
-    [`after_${i + 1}`, figure(lady(color, { mood: i === TIRED ? 'sleepy' : 'happy' }), {
+    [
+      `after_${i + 1}`,
+      figure(lady(color, { mood: i === TIRED ? 'sleepy' : 'happy' }), {
         at: placeOf(i),
         scale: HEIGHT,
         hidden: true,
-      })],
+      }),
+    ],
   ]),
 );
 const spots = Object.fromEntries(

@@ -112,6 +112,7 @@ const LOOKS = {
   zhibanjia: { icon: 'draw:hairClip', at: 'head', size: 60, dx: 54, dy: 20, hidden: true },
   toufa: { hair: 'bun' },
   toufa2: { hair: 'wavy', hidden: true },
+  after_lose: { look: 'mask', hidden: true },
 } as const;
 
 export default eventScene({

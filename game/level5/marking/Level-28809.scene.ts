@@ -92,7 +92,13 @@ export default markingScene({
           candy: { icon: 'lollipop', at: 'handRight', size: 150 },
           medal: { icon: '1st-place-medal', at: 'chest', size: 130 },
         },
-        acts: { animation: 'still', at_wrong: { motion: 'laugh', mood: 'joy' }, ...calm },
+        acts: {
+          animation: 'still',
+          at_wrong: { motion: 'laugh', mood: 'joy' },
+          ...calm,
+          at_lose: { motion: 'still', mood: 'smug' },
+          at_win2: { motion: 'still', mood: 'worried' },
+        },
       }),
       {
         at: [110, -660],

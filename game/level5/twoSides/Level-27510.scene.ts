@@ -26,7 +26,7 @@ const ownFather = person('father', {
     used6: { wear: 'overalls', color: 'orange', hidden: true },
     used10: { icon: 'cookie', at: 'handRight', size: 80, hidden: true },
   },
-  acts: { animation2: throws },
+  acts: { animation2: throws, weeps: { motion: 'still', mood: 'cry' } },
 });
 const son = person('schoolboy', {
   mood: 'worried',
@@ -184,13 +184,7 @@ export default twoSides({
           {
             cold: figure(richFather, { at: [-230, -440], scale: 0.9 }),
             sorry: figure(son, { at: [-60, -470], scale: 0.86, starts: 'animation' }),
-            alone: figure(
-              person('father', { wears: 'casual', color: 'sky', mood: 'cry', acts: { animation: 'cry' } }),
-              {
-                at: [230, -440],
-                scale: 0.9,
-              },
-            ),
+            alone: figure(ownFather, { at: [230, -440], scale: 0.9, starts: 'weeps' }),
           },
           { hidden: true },
         ),

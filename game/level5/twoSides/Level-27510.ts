@@ -56,7 +56,10 @@ export default class Level27510 extends TwoSidesLevelBase<typeof scene> {
     await this.suc();
   }
 
+  /** Both fathers still have what they were given. */
   protected override async loseAnim(): Promise<void> {
+    this.figure('cold').look = this.figure('cj2_man1Sk').look;
+    this.figure('alone').look = this.figure('cj2_man2Sk').look;
     this.leaveFor('scene3');
     this.show('loseNode');
     await this.wait(1);

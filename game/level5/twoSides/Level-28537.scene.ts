@@ -245,13 +245,14 @@ export default twoSides({
         ),
         you2: figure(
           person('man', {
+            build: 'fat',
             wears: 'burglar',
             hair: 'slick',
             slots: { before_win3: { icon: 'sports-medal', at: 'handLeft', size: 90 } },
             acts: { animation: { motion: 'cry', mood: 'cry' } },
           }),
           {
-            at: [190, -420],
+            at: [225, -420],
             scale: 0.96,
           },
         ),
