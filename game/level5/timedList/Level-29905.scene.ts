@@ -28,7 +28,7 @@ import {
 type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15;
 /** Each figure's head, its name, how the list describes him, often by another one, and what it says when it is taken. */
 const FIGURES: readonly (readonly [RoleName, string, string, string])[] = [
-  ['emperor', '皇上', '管的人最多', '朕在筐里，差点被当西瓜拍'],
+  ['emperor', '皇上', '管的人最多', '朕滚到地上，差点被当西瓜拍'],
   ['chef', '厨师', '颠勺的，自己没吃', '闻着像糊了，是我自己'],
   ['bride', '新娘', '衣服就穿一次', '新郎呢，也化了？'],
   ['santa', '圣诞老人', '一年上一天班', '天这么热，我早说别摆我'],
@@ -142,7 +142,7 @@ export default story({
     lose: ['', '齐是齐了，可馆长看见你装错过'],
     win: ['', '装齐了，开门迎客'],
     win_2: ['guest', '等等，我是活的，来参观的'],
-    win_3: ['', '那你的头，怎么也在筐里'],
+    win_3: ['', '那你的头，怎么也掉了'],
     win_4: ['guest', '大家都没有，我不好意思留'],
     ...(Object.fromEntries(FIGURES.map(([, , , says], i) => [`${i + 1}`, ['talk1', says]])) as Record<never, never>),
   },
