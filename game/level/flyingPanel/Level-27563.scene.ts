@@ -99,8 +99,8 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '嘴得是红的，眼睛可不能红',
-      left: ['辣椒酱', 'chilliJar', '嘴红了，眼睛比嘴还红', [{ look: 'facePaint' }, { look: 'sweat' }]],
+      asks: '嘴得是红的，脸可不能红',
+      left: ['辣椒酱', 'chilliJar', '嘴红了，脸比嘴还红', [{ look: 'facePaint' }, { look: 'sweat' }]],
       right: ['口红', 'lipstick', '没盖盖子，自己画我嘴上了', { look: 'lipstick' }],
       answer: 'right',
     },
@@ -193,7 +193,7 @@ export default dressUpScene({
     },
     {
       asks: '走着去输气势，钥匙按一下没反应',
-      left: ['自行车', 'icon:bicycle', '车飞来了，车座还在天上'],
+      left: ['自行车', 'icon:bicycle', '车飞来了，铃铛还在天上'],
       right: ['车钥匙', 'icon:key', '光有钥匙，车还没按出来', { icon: 'key', at: 'chest', size: 80 }],
       third: ['跑车', 'icon:racing-car', '七楼小伙的，油是满的'],
       opening: 'doubleRight',

@@ -109,7 +109,7 @@ export default dressUpScene({
     },
     {
       asks: '脸上的油，够炒两个菜',
-      left: ['面粉', 'icon:bowl-with-spoon', '不油了，可以上锅蒸了', { look: 'facePaint', color: 'white' }],
+      left: ['面粉', 'sack', '不油了，可以上锅蒸了', { look: 'facePaint', color: 'white' }, ['you', '辣椒酱']],
       right: ['洗面奶', 'pumpBottle', '洗完了，刷脸都不认我了', [], ['you']],
       answer: 'right',
     },

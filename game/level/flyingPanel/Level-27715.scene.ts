@@ -1,7 +1,7 @@
 // Her ex-husband gets married again and gives her a seat at the children's table. She comes as a goddess, and he sits there.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const TOP = { color: 'plum', neck: 'bare', sleeve: 'none', to: 'waist', drop: 8 } as const;
@@ -51,6 +51,12 @@ const bodyguard = person('clerk', {
   slots: { mojing: { look: 'sunglasses' } },
   acts: { animation: { motion: 'crossArms' }, at_won_3: { motion: 'carry', mood: 'bored' } },
 });
+
+const RIDE = collage(
+  ['carFront', 0, 0, 130],
+  [fullLength(bodyguard), -62, -8, 120],
+  [fullLength(bodyguard), 62, -8, 120],
+);
 
 export default dressUpScene({
   id: 27715,
@@ -170,7 +176,7 @@ export default dressUpScene({
         '车没开走，布跟我走了',
         { look: 'blanket' },
       ],
-      third: ['豪车保镖', 'icon:oncoming-automobile', '租一小时，保镖是送的'],
+      third: ['豪车保镖', RIDE, '租一小时，保镖是送的'],
       opening: 'tapRight',
       tip: '点击蒙布的车',
       answer: 'third',

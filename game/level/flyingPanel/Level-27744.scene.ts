@@ -90,7 +90,7 @@ export default dressUpScene({
     won_2: ['nv_talk2', '说吧，我不会拒绝的'],
     won_3: ['nan_talk2', '伞二十块，好看的打八折'],
     won_4: ['nv_talk2', '你是卖伞的呀'],
-    lost: ['nan_talk2', '伞送你了，你别过来'],
+    lost: ['nan_talk2', '这伞漏雨，你别过来'],
     nothing: ['nv_talk', '光站着，只能收到雨水'],
   },
   steps: [

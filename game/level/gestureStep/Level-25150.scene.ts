@@ -2,7 +2,7 @@
 // It travels in a pair of trousers. Their front doors are side by side.
 
 import { dot, line, path, rect, repeat } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
@@ -167,6 +167,8 @@ export default story({
         { at: [60, 25], size: [130, 150], hidden },
       ),
       cat: figure(cat, { at: [205, -120], scale: 0.42 }),
+      yu: picture('icon:fish', { at: [-150, 130], size: 70, hidden }),
+      after_9: picture(drawProp('shards', { color: '#5a2a20' }), { stands: [-205, -222], size: 90, hidden }),
       railLeft: picture(railing, { at: [-270, -195] }),
       railRight: picture(railing, { at: [270, -195] }),
       move4: picture('sauceBottle', { stands: [185, -130], size: 60 }),

@@ -34,6 +34,7 @@ export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
       onto: 'near',
       id: 8,
       after: upTo(7),
+      brings: ['yu'],
       sound: 'e3',
       does: () => this.#deliver(),
       afterwards: () => this.hide('kuzi'),

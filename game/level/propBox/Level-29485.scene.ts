@@ -1,13 +1,23 @@
 // Nine people queue at the palace gate because of a notice: the emperor gives lunch. Each lacks what the guard wants to see.
 // They go in as they stand there, each with what he lacks, and are seen on the steps behind. The bride stays with her prince.
 
-import { person, type RoleName } from '../../../art/index.ts';
+import { type Layer, person, type RoleName } from '../../../art/index.ts';
 import { area, backdrop, figure, onShelf, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const GROUND = -440;
 const held = (icon: string, size = 130) => ({ icon, at: 'handRight', size }) as const;
+/** What each of them gets, and takes in. */
+const GIFTS = {
+  1: held('draw:hoe', 220),
+  2: held('stethoscope', 90),
+  3: held('draw:writingBrush', 110),
+  4: held('broom', 190),
+  5: held('coin', 70),
+  6: held('folding-hand-fan', 100),
+  8: held('scroll', 100),
+} as const;
 
 const PEOPLE: readonly RoleName[] = [
   'farmer',
@@ -25,12 +35,15 @@ const place = (i: number) =>
     ? ({ at: [60, GROUND], scale: 0.85 } as const)
     : ({ at: [140 + i * 38, -375 + i * 3], scale: 0.6 - i * 0.01 } as const);
 /** On the steps behind the gate, where they wait for lunch. */
-const inside = (i: number) =>
-  figure(person(PEOPLE[i]!, { mood: 'hungry', acts: { at_win: { motion: 'clap', mood: 'joy' } } }), {
+const inside = (i: number) => {
+  const gift: Layer | undefined = GIFTS[(i + 1) as keyof typeof GIFTS];
+  const who = { mood: 'hungry', acts: { at_win: { motion: 'clap', mood: 'joy' } } } as const;
+  return figure(person(PEOPLE[i]!, gift ? { ...who, slots: { gift } } : who), {
     at: [-190 + i * 52, -130 + (i % 2) * 34],
     scale: 0.36,
     hidden,
   });
+};
 
 const emperor = person('emperor', {
   mood: 'happy',
@@ -38,8 +51,8 @@ const emperor = person('emperor', {
   acts: {
     animation: { motion: 'idle', mood: 'happy' },
     while: { motion: 'nod', mood: 'happy' },
-    at_9_2: { motion: 'phone', mood: 'joy' },
-    at_9_3: { motion: 'idle', mood: 'happy' },
+    at_9: { motion: 'phone', mood: 'joy' },
+    at_9_2: { motion: 'idle', mood: 'happy' },
     at_win: { motion: 'clap', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'worried' },
     at_win3: { motion: 'bow', mood: 'shy' },
@@ -49,7 +62,7 @@ const prince = person('scholar', {
   color: 'plum',
   mood: 'love',
   slots: { crown: { icon: 'crown', at: 'head', size: 84 } },
-  acts: { at_9_3: { motion: 'wave', mood: 'love' } },
+  acts: { at_9_2: { motion: 'wave', mood: 'love' } },
 });
 
 export default propBoxScene({
@@ -107,7 +120,7 @@ export default propBoxScene({
       takes: 'chutou',
       says: '娘娘的牡丹，先挪一挪',
       acts: ['joy', 'happy'],
-      has: held('draw:hoe', 220),
+      has: GIFTS[1],
     },
     {
       id: 2,
@@ -116,7 +129,7 @@ export default propBoxScene({
       takes: 'tingzhen',
       says: '皇上没病，就是饿的',
       acts: ['happy', 'nod'],
-      has: held('stethoscope', 90),
+      has: GIFTS[2],
     },
     {
       id: 3,
@@ -125,7 +138,7 @@ export default propBoxScene({
       takes: 'maobi',
       says: '我给菜单题个字',
       acts: ['smug', 'write'],
-      has: held('draw:writingBrush', 110),
+      has: GIFTS[3],
     },
     {
       id: 4,
@@ -134,7 +147,7 @@ export default propBoxScene({
       takes: 'saoba',
       says: '先说好，我扫地不洗碗',
       acts: ['smug', 'wipe'],
-      has: held('broom', 190),
+      has: GIFTS[4],
     },
     {
       id: 5,
@@ -143,7 +156,7 @@ export default propBoxScene({
       takes: 'qian',
       says: '八文，够皇上加个蛋',
       acts: ['joy', 'give'],
-      has: held('coin', 70),
+      has: GIFTS[5],
     },
     {
       id: 6,
@@ -152,7 +165,7 @@ export default propBoxScene({
       takes: 'shanzi',
       says: '有扇子，胖瘦都挡得住',
       acts: ['shy', 'dance'],
-      has: held('folding-hand-fan', 100),
+      has: GIFTS[6],
     },
     {
       id: 7,
@@ -173,7 +186,7 @@ export default propBoxScene({
       takes: 'zouzhe',
       says: '臣要参御膳房，菜太咸',
       acts: ['angry', 'point'],
-      has: held('scroll', 100),
+      has: GIFTS[8],
     },
     {
       id: 9,
@@ -182,14 +195,14 @@ export default propBoxScene({
       takes: 'shouji',
       onto: 'huangshangSk',
       says: [
-        ['talk1', '皇上，您帮我打一个'],
         ['talk2', '喂，太子，你媳妇在门口'],
+        ['', '', 0.8], // he comes in
         ['talk3', '来了来了，吃饭也不叫我'],
       ],
       acts: ['love', 'still'],
     },
   ],
-  goes: { '9_3': { taiziSk: [-90, GROUND] }, win: { taiziSk: [205, GROUND] } },
+  goes: { '9_2': { taiziSk: [-90, GROUND] }, win: { taiziSk: [205, GROUND] } },
   room: { palace: picture(backdrop('palace')) },
   game: {
     ...Object.fromEntries(PEOPLE.slice(0, 8).map((_, i) => [`after_gone_${i + 1}`, inside(i)])),

@@ -13,10 +13,14 @@ const grandpa = person('oldMan', {
 });
 const father = person('father', {
   mood: 'bored',
-  slots: { after_11: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden } },
+  slots: {
+    before_11: { icon: 'draw:phone', at: 'handRight', size: 80 },
+    after_11: { icon: 'draw:phone', drawn: { on: 1 }, at: 'handRight', size: 80, hidden },
+    dian: { icon: 'draw:powerBank', at: 'handLeft', size: 70, hidden },
+  },
   acts: {
     while_4: { motion: 'clap', mood: 'joy' },
-    while_11: { motion: 'phone', mood: 'joy' },
+    while_11: { motion: 'phone', mood: 'joy', shows: ['dian'] },
     at_lose: { motion: 'coverEars', mood: 'scared' },
     at_win2: { motion: 'still', mood: 'shocked' },
     at_win3: { motion: 'no', mood: 'scared' },

@@ -129,9 +129,10 @@ export default propBoxScene({
         jige: figure(
           animal('chicken', {
             color: 'orange',
+            slots: { qiu: { icon: 'basketball', at: 'handRight', size: 130, hidden: true } },
             acts: {
-              animation2: { motion: 'dance', mood: 'joy' },
-              animation3: { motion: 'jump', mood: 'shocked', seconds: 0.9 },
+              animation2: { motion: 'dance', mood: 'joy', shows: ['qiu'] },
+              animation3: { motion: 'jump', mood: 'shocked', seconds: 0.9, shows: ['qiu'] },
             },
           }),
           { at: [140, -208], scale: 0.5 },

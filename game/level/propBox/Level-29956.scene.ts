@@ -75,7 +75,7 @@ export default propBoxScene({
     start2: ['talk1', '有什么下饭的，给我看看'],
     start3: ['talk2', '我还穿着睡衣，别让他看见'],
     pyjamas: ['talk3', '我穿着睡衣，您别抬头'],
-    lose: ['talk1', '头回见我就穿睡衣，我饭都喷了'],
+    lose: ['talk1', '头回见我就穿睡衣，这碗咽不下了'],
     lose2: ['talk2', '不是说了，您别抬头'],
     win: ['talk1', '十碗，飞不起来了'],
     win2: ['talk2', '刚才是开胃的，菜来了'],
@@ -243,6 +243,7 @@ export default propBoxScene({
     table: picture(drawProp('table', { cloth: '#ffc9a3' }), { stands: [-90, -410], size: 400 }),
     fan: group(Object.fromEntries(Array.from({ length: COUNT }, (_, i) => [`before_count_${i + 1}`, bowl(i)]))),
     after_lose: bowl(COUNT - 1, { hidden }),
+    after_4: picture('wind', { at: [-205, 165], size: 100, hidden }),
     after_win2: group(
       {
         yu: picture('steamedFish', { stands: [-215, -208], size: 110 }),

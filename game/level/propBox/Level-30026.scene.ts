@@ -213,7 +213,7 @@ export default propBoxScene({
       takes: 'pingzi',
       onto: 'new_7',
       after: 7,
-      says: '这风细，专吹脖子',
+      says: '这风细，专吹膝盖',
       acts: ['love', 'still'],
     },
     { id: 10, tips: '双击箱子，|拖动水盆给女孩', takes: 'shuipen', says: '脚一放，水开了', acts: ['joy', 'happy'] },
@@ -247,7 +247,7 @@ export default propBoxScene({
   game: {
     after_12: picture('flood', { at: [0, -350], size: 750, hidden }),
     mainRole: figure(girl, { at: [-60, -430], scale: 0.95 }),
-    while_10: picture(drawProp('basin', { full: 1 }), { stands: [-60, -455], size: 170, hidden }), // her feet are in it
+    while_10: picture(drawProp('basin', { full: 1, over: 'steam' }), { stands: [-60, -455], size: 170, hidden }), // her feet are in it
     after_9: picture(CUT, { at: [-280, -345], size: 70, angle: -90, hidden }), // the wind comes out of its neck
     lblValue: words('温度：45', { letters: 40, color: '#a5302f', rim: '#ffffff' }, { at: [0, 370] }),
   },

@@ -137,6 +137,7 @@ export default trayScene({
     room: picture(backdrop('room', 'evening')),
     frame: picture('pictureFrame', { at: [-285, 190], size: [130, 150] }),
     paintedSk: figure(fed(4, person('princess', { mood: 'smug' })), { at: [-285, 125], scale: 0.25 }),
+    tvShelf: picture('wallShelf', { at: [240, 156], size: 190 }),
     telly: picture(drawProp('television', { on: 1 }), { at: [240, 225], size: 190 }),
     onAir: window(
       [176, 100],
@@ -164,7 +165,11 @@ export default trayScene({
       { at: [595, BACK] },
     ),
     armchair: picture('armchair', { stands: [-285, FRONT], size: 160 }),
-    after_baozhi: figure(fed(5, person('oldMan', { mood: 'hungry' })), { at: [-285, FRONT], scale: 0.56, hidden }),
+    after_baozhi: figure(fed(5, person('oldMan', { pose: 'sit', mood: 'hungry' })), {
+      at: [-285, FRONT],
+      scale: 0.56,
+      hidden,
+    }),
     rabbitSk: figure(fed(7, animal('rabbit', { mood: 'hungry' })), { at: [-140, FRONT], scale: 0.42 }),
     catSk: figure(fed(11, animal('cat', { mood: 'smug' })), { at: [20, FRONT], scale: 0.42 }),
     dong: picture('icon:hole', { at: [300, -400], size: 100 }),

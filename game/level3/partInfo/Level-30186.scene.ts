@@ -188,10 +188,13 @@ export default trayScene({
       at: [-145, BACK],
       scale: 0.62,
     }),
-    fatherSk: figure(fed(2, person('father', { mood: 'hungry', acts: { at_win: 'lookAround' } })), {
-      at: [0, BACK],
-      scale: 0.62,
-    }),
+    fatherSk: figure(
+      fed(2, person('father', { mood: 'hungry', acts: { at_win: { motion: 'lookAround', mood: 'happy' } } })),
+      {
+        at: [0, BACK],
+        scale: 0.62,
+      },
+    ),
     grandpaSk: figure(fed(10, person('oldMan', { mood: 'happy' })), { at: [145, BACK], scale: 0.6 }),
     daughterSk: figure(
       fed(3, person('girl', { color: 'red', mood: 'hungry', acts: { at_win2: { motion: 'point', mood: 'joy' } } })),

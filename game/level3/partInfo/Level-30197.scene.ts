@@ -1,7 +1,8 @@
 // The Lantern Festival at home, with twelve bowls of sweet dumplings. A friend takes a thirteenth: the moon is gone.
 // Half of the guests have to be found, called or knocked free.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { feeding, trayScene } from './partInfo.scene.ts';
 
@@ -10,6 +11,11 @@ const hidden = true;
 const fed = feeding('draw:sweetDumplings', 100, { stays: true });
 /** As he is printed and pasted on doors. */
 const doorGod = person('official', { color: 'green', mood: 'angry', slots: { beard: { look: 'longBeard' } } });
+
+const cord = drawing(
+  () => rect(0, 0, 5, 600, '#8a6f5c'),
+  () => ({ x: 0, y: 0, width: 5, height: 600 }),
+);
 
 export default trayScene({
   id: 30197,
@@ -183,6 +189,7 @@ export default trayScene({
       },
       { at: [-285, 190], hidden },
     ),
+    tvShelf: picture('wallShelf', { at: [225, 166], size: 190 }),
     after_dianshi: group(
       {
         telly: picture(drawProp('television', { on: 1 }), { size: 190 }),
@@ -192,6 +199,7 @@ export default trayScene({
     ),
     before_3: group(
       {
+        cord: picture(cord, { at: [0, 350] }),
         light: picture('icon:red-paper-lantern', { size: 124 }),
         rabbit: picture('icon:rabbit-face', { size: 76 }),
       },
@@ -199,6 +207,7 @@ export default trayScene({
     ),
     after_3: group(
       {
+        cord: picture(cord, { at: [0, 350] }),
         light: picture('icon:red-paper-lantern', { size: 124 }),
         rabbit: picture('icon:rabbit-face', { size: 76 }),
         bowl: picture('sweetDumplings', { at: [0, -50], size: 60 }),
