@@ -178,6 +178,7 @@ export default story({
       ),
       after_1: picture(headOf(person('girl', { mood: 'asleep' })), { at: [-125, -55], size: 90, hidden }),
       bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 11], scale: 1.1 }),
+      shu: picture('icon:open-book', { at: [-262, -104], size: 84, hidden }),
       area1: area([190, 130], { at: [-110, -60] }),
       area9: area([150, 100], { at: [-110, -140] }, { mao: picture('icon:cat', { size: 92, hidden }) }),
       weiba: picture('icon:cat-face', { at: [-75, -112], size: 70 }),

@@ -37,7 +37,7 @@ export default class Level25270 extends GestureStoryLevelBase<typeof scene> {
       { onto: 'area3', id: 3, needs: ['screen'], returns: true, does: () => this.#go('after_3') },
       { onto: 'area4', id: 4, returns: true, does: () => this.#go('after_4') },
     ],
-    move1: { onto: 'xiaoyi', id: 1, needs: ['after_1'] },
+    move1: { onto: 'xiaoyi', id: 1, needs: ['after_1'], brings: ['shu'] },
     DSlide2: { brings: ['move2'], sound: 'e4' },
     move2: { onto: 'area22', id: 2, needs: ['girl2'] },
     click3: { brings: ['screen'] },

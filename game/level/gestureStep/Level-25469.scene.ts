@@ -1,6 +1,6 @@
 // A girl says that anything is fine, and nothing is. Her glasses mirror what is on her mind, and the price still hangs on them.
 
-import { dot } from '../../../art/draw.ts';
+import { dot, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import {
   area,
@@ -28,13 +28,20 @@ const girl = person('woman', {
     diaopai: { icon: 'label', at: 'face', size: 30, dx: 62, dy: 10, turn: -90, z: 98 },
     before_5: { icon: 'draw:phone', at: 'handRight', size: 110 },
     after_5: { icon: 'draw:phone', drawn: { on: 1 }, at: 'handRight', size: 110, hidden },
+    cha: { icon: 'bubble-tea', at: 'handLeft', size: 84, hidden },
+    hua: { icon: 'cactus', at: 'handLeft', size: 90, hidden },
+    shu: { icon: 'roasted-sweet-potato', at: 'handLeft', size: 84, hidden },
+    zhen: { icon: 'draw:pillow', at: 'handLeft', size: 110, hidden },
+    dian: { icon: 'draw:powerBank', at: 'handLeft', size: 76, hidden },
     kan: { icon: 'draw:phone', drawn: { on: 1 }, at: 'handRight', size: 84, dy: 46, hidden },
   },
   acts: {
     animation: { motion: 'still', mood: 'neutral' },
-    at_1: { motion: 'still', mood: 'happy' },
-    at_4: { motion: 'still', mood: 'sleepy' },
-    at_5: { motion: 'still', mood: 'shocked' },
+    at_1: { motion: 'still', mood: 'happy', shows: ['cha'] },
+    at_2: { motion: 'still', mood: 'happy', shows: ['hua'] },
+    at_3: { motion: 'still', mood: 'happy', shows: ['shu'] },
+    at_4: { motion: 'still', mood: 'sleepy', shows: ['zhen'] },
+    at_5: { motion: 'still', mood: 'shocked', shows: ['dian'] },
     at_6: { motion: 'still', mood: 'joy' },
     at_6_2: { motion: 'think', mood: 'joy', shows: ['kan'], hides: ['after_5'] },
     at_cross1: { motion: 'still', mood: 'bored' },
@@ -61,6 +68,8 @@ const boy = person('man', {
   },
 });
 
+/** Of her phone, seen from near. */
+const screen = drawing(() => rect(-138, -254, 276, 508, '#fffdf6', 18));
 /** A lens in the light of her phone. */
 const lens = drawing(() => dot(0, 0, 23, '#fff1cc'));
 
@@ -184,10 +193,11 @@ export default story({
       qingdan: group(
         {
           page: picture('phone', { size: [330, 560] }),
+          lit: picture(screen),
           list: words(
             '1 奶茶加冰\n2 仙人球\n3 烤红薯\n4 睡一会儿\n5 充电宝\n6 夸我眼镜',
-            { letters: 36, color: '#ffffff', align: 'left' },
-            { size: [260, 400] },
+            { letters: 36, align: 'left' },
+            { at: [22, 0], size: [260, 400] },
           ),
         },
         { at: [0, -60], hidden },

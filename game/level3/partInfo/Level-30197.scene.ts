@@ -89,7 +89,7 @@ export default trayScene({
       id: 3,
       tips: '拖动元宵给兔子灯',
       area: [110, 120, { at: [95, 130] }],
-      who: 'after_3',
+      who: 'deng',
       says: '我吃了，更圆了',
       voice: 'girl',
     },
@@ -208,7 +208,7 @@ export default trayScene({
     after_3: group(
       {
         cord: picture(cord, { at: [0, 350] }),
-        light: picture('icon:red-paper-lantern', { size: 124 }),
+        deng: picture('icon:red-paper-lantern', { size: 124 }),
         rabbit: picture('icon:rabbit-face', { size: 76 }),
         bowl: picture('sweetDumplings', { at: [0, -50], size: 60 }),
       },

@@ -3,6 +3,7 @@
 import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, carried, component, figure, picture, seatIn, words } from '../../../workshop/kit/index.ts';
+import { swungRope } from '../../level3/partInfo/partInfo.scene.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
 const DESK = [50, -350] as const;
@@ -33,12 +34,13 @@ const pupil = person('schoolgirl', {
   mood: 'asleep',
   slots: {
     right: { icon: 'boxing-glove', at: 'handRight', hidden: true },
+    sheng: swungRope,
   },
   acts: {
     animation: { motion: 'sleep' },
     animation2: { motion: 'wakeUp', mood: 'shocked', pose: 'stand', loop: true, seconds: 2 },
-    animation3: { motion: 'jump', mood: 'joy', pose: 'stand', seconds: 0.8 },
-    animation4: { motion: 'hop', mood: 'happy', pose: 'stand' },
+    animation3: { motion: 'hop', mood: 'joy', pose: 'stand', shows: ['sheng'], seconds: 0.8 },
+    animation4: { motion: 'hop', mood: 'happy', pose: 'stand', shows: ['sheng'] },
     animation5: { motion: 'hop', mood: 'evil', pose: 'stand', shows: ['right'], seconds: 0.6 },
     animation6: { motion: 'attack', mood: 'joy', pose: 'stand', shows: ['right'] },
     cry: { motion: 'cry', mood: 'cry', pose: 'stand' },

@@ -159,11 +159,11 @@ export default doorScene({
     {
       id: 6,
       tips: '拖动纸箱到烧鸡',
-      says: '烧鸡拿走，碗还是热的',
+      says: '烧鸡拿走，盘子还是热的',
       on: [180, -450],
       size: 100,
       was: 'roastChicken',
-      now: [drawProp('bowl'), 90],
+      now: [drawProp('plate', { over: 'steam' }), 90],
     },
     {
       id: 7,
