@@ -34,7 +34,7 @@ const pupil = person('schoolgirl', {
   mood: 'asleep',
   slots: {
     right: { icon: 'boxing-glove', at: 'handRight', hidden: true },
-    sheng: swungRope,
+    sheng: { ...swungRope, size: 245, dy: -98 },
   },
   acts: {
     animation: { motion: 'sleep' },

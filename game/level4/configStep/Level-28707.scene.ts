@@ -232,7 +232,7 @@ export default doorScene({
       says: '妈，我是样机，晚点打给你',
       at: [-300, -120],
       size: 90,
-      was: 'phone',
+      was: drawProp('phone', { on: 1 }),
       moves: 'beat',
       gets: tag,
     },

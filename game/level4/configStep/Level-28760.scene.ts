@@ -2,9 +2,9 @@
 // rival knows the seal: she has carved hers out of a radish, too. The parrot says whatever it has heard last.
 
 import { rect } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -13,7 +13,7 @@ const seal = drawing(
   () => ({ x: 0, y: 0, width: 90, height: 90 }),
 );
 
-const robe = drawProp('cloak', { color: 'gold' });
+const robe = collage([outfit('emperor'), 0, 0, 130], [seal, 0, 0, 36]);
 
 const consort = person('consort', {
   wears: 'nothing',
@@ -21,13 +21,14 @@ const consort = person('consort', {
   slots: {
     before_12: { wear: 'palace', color: 'pink' },
     after_12: { wear: 'emperor', hidden },
+    yin: { icon: seal, at: 'chest', size: 56, hidden },
     after_11: { icon: 'kiss-mark', at: 'face', size: 46, dx: 42, dy: 26, hidden },
   },
   acts: {
     at_11: { motion: 'still', mood: 'kiss' },
-    at_12: { motion: 'handsOnHips', mood: 'smug' },
-    at_win: { motion: 'handsOnHips', mood: 'smug' },
-    at_win3: { motion: 'still', mood: 'shocked' },
+    at_12: { motion: 'handsOnHips', mood: 'smug', shows: ['yin'] },
+    at_win: { motion: 'handsOnHips', mood: 'smug', shows: ['yin'] },
+    at_win3: { motion: 'still', mood: 'shocked', shows: ['yin'] },
     at_lose: { motion: 'cry', mood: 'cry' },
   },
 });

@@ -8,6 +8,8 @@ import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 const hidden = true;
 const reads = { icon: 'open-book', at: 'handRight', size: 90, hidden } as const;
 const still = { motion: 'nod', mood: 'neutral' } as const;
+/** By the warden. */
+const caught = { motion: 'still', mood: 'shocked' } as const;
 const eats = { animation: { motion: 'eat', mood: 'joy' } } as const;
 
 const dancer = person('girl', {
@@ -15,7 +17,7 @@ const dancer = person('girl', {
   color: 'pink',
   mood: 'joy',
   slots: { after_15: reads, before_15: { look: 'headphones' } },
-  acts: { animation: 'dance', at_15: still, at_win2: { motion: 'still', mood: 'shocked' } },
+  acts: { animation: 'dance', at_15: still, at_lose: caught, at_win2: { motion: 'still', mood: 'shocked' } },
 });
 const caller = person('girl', {
   wears: 'pyjamas',
@@ -23,10 +25,19 @@ const caller = person('girl', {
   hair: 'braid',
   mood: 'love',
   slots: { before_4: { icon: 'mobile-phone', at: 'handRight', size: 60 }, after_4: reads },
-  acts: { animation: { motion: 'talk', mood: 'love' }, at_4: still, at_win2: { motion: 'still', mood: 'shocked' } },
+  acts: {
+    animation: { motion: 'talk', mood: 'love' },
+    at_4: still,
+    at_lose: caught,
+    at_win2: { motion: 'still', mood: 'shocked' },
+  },
 });
 const inBed = { wears: 'pyjamas', color: 'teal', hair: 'ponytail' } as const;
-const jumper = person('girl', { ...inBed, mood: 'joy', acts: { animation: { motion: 'jump', mood: 'joy' } } });
+const jumper = person('girl', {
+  ...inBed,
+  mood: 'joy',
+  acts: { animation: { motion: 'jump', mood: 'joy' }, at_lose: caught },
+});
 const reader = person('girl', {
   ...inBed,
   slots: { shu: { icon: 'open-book', at: 'handRight', size: 90 } },

@@ -13,7 +13,7 @@ export const { win, lose, loseAtOnce } = finalDoorPlays<typeof scene>(
   9,
   11,
   12,
-  p => p.doubleTap('tuihuo'),
+  p => p.doubleTap('old_10'),
   p => p.drag('fengguan', 'area_13'),
   14,
 );

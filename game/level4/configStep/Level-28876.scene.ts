@@ -242,7 +242,7 @@ export default doorScene({
       tips: '拖动伞到官爷的纸手机',
       says: ['talk3', '手机防水，因为它没电'],
       on: [100, -455],
-      ...under(drawIcon('mobile-phone'), 80),
+      ...under(drawProp('phone'), 80),
       behind: 13,
     },
     {
@@ -257,7 +257,7 @@ export default doorScene({
       tips: '拖动伞到纸电视',
       says: '电视也是画的，就一个台',
       on: [320, -455],
-      ...under(drawProp('television'), 100),
+      ...under(drawProp('television', { on: 1 }), 100),
     },
     { id: 18, tips: '最后拖动伞到鬼门', area: DOOR },
   ],

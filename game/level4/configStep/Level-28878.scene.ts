@@ -149,7 +149,7 @@ export default doorScene({
       on: [-95, 155],
       size: 80,
       was: 'icon:scroll',
-      now: 'laptop',
+      now: drawProp('laptop', { on: 1 }),
     },
     {
       id: 4,
@@ -185,7 +185,7 @@ export default doorScene({
       at: [-210, 320],
       size: 100,
       was: 'landscapeScroll',
-      now: 'television',
+      now: drawProp('television', { on: 1 }),
     },
     {
       id: 8,

@@ -2,7 +2,7 @@
 // teeth is brushed, and the bat has to be his bow tie. But she has come for his blood.
 
 import { line, rect, repeat, shape } from '../../../art/draw.ts';
-import { animal, drawing, moving, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, component, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
@@ -179,7 +179,7 @@ export default doorScene({
     {
       id: 8,
       tips: '拖动牙刷到耙子',
-      says: '耙子缺一颗，别告诉大夫',
+      says: '耙子牙最长，刷得我胳膊酸',
       on: [110, -235],
       size: 190,
       was: 'rake',
@@ -191,7 +191,7 @@ export default doorScene({
       says: '齿轮全身都是牙，我刷了一圈',
       on: [-292, 41],
       size: 100,
-      was: 'cog',
+      was: drawProp('cog', { color: 'grey' }),
       gets: shine,
     },
     {
