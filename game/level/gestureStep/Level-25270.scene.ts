@@ -208,7 +208,7 @@ export default story({
         },
       ),
       cabinet: picture('drawers', { stands: [325, -300], size: 92 }),
-      move2: picture('makeup', { at: [330, -188], size: 70, hidden }),
+      move2: picture('makeup', { at: [322, -188], size: 94, hidden }),
       DSlide2: area([100, 90], { at: [325, -265] }, { drawer: picture('drawer', { size: 84 }) }),
       area4: area([130, 140], { at: [-60, -390] }, { horse: picture('icon:carousel-horse', { size: 120 }) }),
       after_4: figure(sister({ pose: 'sit', mood: 'joy', acts: { animation: 'hop' } }), {

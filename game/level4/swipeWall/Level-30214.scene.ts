@@ -139,7 +139,7 @@ export default dressUpScene({
         '脑机接口',
         'headMassager',
         '你刚才在想火锅，我也想',
-        { icon: 'draw:headMassager', at: 'head', size: 130, dy: 62 },
+        { icon: 'draw:headMassager', at: 'head', size: 130, dy: 20 },
       ],
       answer: 'right',
     },
