@@ -2,7 +2,7 @@
 
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, headOf, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { eventScene, onShelf, touched } from './eventScene.scene.ts';
 
 const hidden = true;
@@ -43,6 +43,7 @@ const agent = person('clerk', {
   acts: {
     at_start: { motion: 'scared', mood: 'scared' },
     at_start2: { motion: 'talk', mood: 'happy' },
+    at_9: { motion: 'scared', mood: 'shocked' },
     at_win: { motion: 'scared', mood: 'shocked' },
     at_win2: { motion: 'scared', mood: 'dizzy', pose: 'floor' },
   },
@@ -162,7 +163,10 @@ export default eventScene({
       { hidden },
     ),
     glass: area([70, 230], { at: [100, -60] }),
-    before_2: picture('mirror', { stands: [100, -215], size: 140 }),
+    before_2: group({
+      whole: picture('mirror', { stands: [100, -215], size: 140 }),
+      pale: picture(headOf(lady), { at: [100, -35], size: 84, opacity: 150 }),
+    }),
     after_2: picture(drawProp('mirror', { cracked: 1 }), { stands: [100, -215], size: 150, hidden }),
     door: group({
       before_6: picture('door', { stands: [285, -215], size: 180 }),

@@ -65,7 +65,7 @@ const uncle = person('man', {
     awake: { motion: 'idle', mood: 'happy' },
     hugs: { motion: 'hug', mood: 'happy', view: 'left' },
     hugsDozing: { motion: 'hug', mood: 'asleep', view: 'left' },
-    at_win: { motion: 'idle', mood: 'asleep' },
+    at_win: { motion: 'hug', mood: 'asleep', view: 'left' },
   },
 });
 

@@ -40,7 +40,7 @@ const bus = moving(
   {
     inside: drawProp('bus', { part: 'back' }),
     snowman: { what: 'icon:snowman', at: [-218, -130], scale: 0.26 },
-    shades: { what: 'icon:sunglasses', at: [-218, -160], scale: 0.24 },
+    shades: { what: 'icon:sunglasses', at: [-216, -196], scale: 0.24 },
     dog: { what: 'dog', at: [-125, -130], scale: 0.28 },
     tie: { what: 'necktie', at: [-108, -140], scale: 0.2 },
     cat: { what: 'cat', at: [-33, -130], scale: 0.26 },

@@ -197,6 +197,6 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
       siwa: carried('icon:socks', { at: [80, -400], size: 96 }),
       chuizi: carried('icon:hammer', { at: [-300, -590], size: 100 }),
       shu_s: carried('icon:books', { at: [-140, -595], size: 110 }),
-      phone: carried('phone', { at: [40, -580], size: 76 }),
+      phone: carried('icon:mobile-phone', { at: [40, -580], size: 110 }),
     },
   });

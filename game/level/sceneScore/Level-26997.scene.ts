@@ -313,6 +313,8 @@ export default toolTrayScene({
         steel: picture(drawProp('blade', { shiny: 1 }), FOOT),
         whole: words('天下第一刀削面', ENGRAVED, { at: [0, 68] }),
         hilt,
+        left: picture('screw', { at: [270, 46], size: 34 }),
+        right: picture('screw', { at: [350, 46], size: 34 }),
       },
       { at: [-60, -560], scale: 0.92 },
     ),

@@ -15,6 +15,7 @@ const FACES = {
 
 /** The blade is made new from its rust to its edge, and says more of itself with every tool. */
 export default class Level26997 extends ToolTrayLevelBase<typeof scene> {
+  protected override readonly watcher = { who: 'owner', faces: FACES } as const;
   protected readonly tools = {
     1: { onto: 'blade_box', rubs: true, shows: ['scraped', 'conghua'], hides: ['rusty'] },
     2: { onto: 'blade_box', after: [1], rubs: true, shows: ['suds'] },
@@ -32,11 +33,6 @@ export default class Level26997 extends ToolTrayLevelBase<typeof scene> {
     14: { onto: 'hilt_box', after: [13], shows: ['screws'] },
     15: { onto: 'blade_box', after: [12, 13], ruinsBefore: [14], rubs: true, shows: ['more'] },
   } as const;
-
-  protected override takeStep(id: number) {
-    this.playAnimation('owner', FACES[id as keyof typeof FACES] ?? 'pleased');
-    super.takeStep(id);
-  }
 
   protected override async closing(isWon: boolean) {
     if (!isWon) return super.closing(isWon);

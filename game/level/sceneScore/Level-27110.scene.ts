@@ -10,6 +10,7 @@ const [RUSTY, YELLOW] = ['#9a7f6a', '#ffc21f'] as const;
 const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.3 });
 
 const uncle = person('farmer', {
+  slots: { cash: { icon: 'draw:banknotes', at: 'handLeft', size: 100, hidden: true } },
   acts: {
     pleased: { motion: 'idle', mood: 'joy' },
     amazed: { motion: 'idle', mood: 'shocked' },
@@ -248,7 +249,7 @@ export default toolTrayScene({
           },
           { hidden: true },
         ),
-        stands: picture('kickstand', { stands: [-80, -2], size: 76, hidden: true }),
+        stands: picture('kickstand', { stands: [4, -4], size: 90, hidden: true }),
         rims: group(
           { rear: picture('rim', { at: [-118, 78], size: 132 }), front: picture('rim', { at: [118, 78], size: 132 }) },
           { hidden: true },

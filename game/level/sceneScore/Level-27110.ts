@@ -30,10 +30,14 @@ export default class Level27110 extends ToolTrayLevelBase<typeof scene> {
       shows: ['painted', 'yellowWreck'],
       hides: ['welded', 'rustyWreck'],
     },
-    15: { onto: 'owner_box', after: [13, 14], does: () => this.show('basket') },
+    15: { onto: 'owner_box', after: [13, 14], does: () => this.#sells() },
     16: { onto: 'basket_box', shows: ['loaded'], made: { by: [15], from: 'owner' } },
   } as const;
 
+  #sells(): void {
+    this.show('basket');
+    this.change('owner', { shows: ['cash'] });
+  }
   async #tries(): Promise<void> {
     this.hide('owner');
     this.show('rider');

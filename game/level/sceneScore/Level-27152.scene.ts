@@ -25,6 +25,18 @@ const ghost = person('ghost', { mood: 'bored' });
 const body = (color: string, states: { readonly dirty?: 1; readonly shiny?: 1 } = {}) =>
   drawProp('taxi', { color: color as '#ffffff', open: 1, bare: 1, part: 'front', ...states });
 const back = picture(drawProp('taxi', { part: 'back' }), FOOT);
+/** As it was a moment before. */
+const wreck = (color: '#b08a62' | '#f3e2b3' | '#ffc21f', hidden = false) =>
+  figure(
+    moving(
+      {
+        whole: drawProp('taxi', { color }),
+        halves: { what: drawProp('taxi', { color, broken: 1 }), hidden: true },
+      },
+      { animation: 'still', shibai: { motion: 'shake', shows: ['halves'], hides: ['whole'] } },
+    ),
+    { at: [0, -530], scale: 1.35, hidden },
+  );
 const onSeat = (who: typeof ghost | typeof driver, x: number) => figure(who, seatIn('taxi', [x, 0], who));
 /** Holds something out of the window. */
 const hand = drawing(
@@ -277,16 +289,11 @@ export default toolTrayScene({
     owner3: figure(man, { at: [-225, -265], scale: 0.84, starts: 'sorry' }),
     leftover: figure(person('ghost', { mood: 'bored', pose: 'sit' }), { at: [-6, -515], scale: 0.72 }),
     hen3: picture('chicken', { stands: [235, -345], size: 90 }),
-    che3: figure(
-      moving(
-        {
-          whole: drawProp('taxi', { color: RUST }),
-          halves: { what: drawProp('taxi', { color: RUST, broken: 1 }), hidden: true },
-        },
-        { animation: 'still', shibai: { motion: 'shake', shows: ['halves'], hides: ['whole'] } },
-      ),
-      { at: [0, -530], scale: 1.35 },
-    ),
+    che3: wreck(RUST),
+    che3_clean: wreck(FADED, true),
+    che3_new: wreck('#ffc21f', true),
+    doughnut3: picture('icon:doughnut', { at: [239, -468], size: 128 }),
+    bonnet3: picture(drawProp('bonnet', { color: 'yellow' }), { stands: [215, -645], size: 140, hidden: true }),
   },
   won: {
     street: picture(backdrop('street')),

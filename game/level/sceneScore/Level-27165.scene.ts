@@ -266,6 +266,8 @@ export default toolTrayScene({
     bank3: bank,
     pond3: pond,
     nan3: figure(angler, { at: [-200, -500], starts: 'sorry' }),
+    rest3: picture('rodRest', { stands: [60, -400], size: [60, 170] }),
+    gan3: picture('fishingRod', { at: [150, -215], size: 280 }),
     water3: window(
       [420, 420], // nothing throws a shadow there
       { jiesuan3: figure(fish, { at: [0, -130], scale: 0.9, starts: 'shibai', has: [floats] }) },

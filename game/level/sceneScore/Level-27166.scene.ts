@@ -314,7 +314,7 @@ export default toolTrayScene({
     old3: figure(neighbour, { at: [200, -500], scale: 0.95, starts: 'stares' }),
   },
   won: {
-    zuo: figure(heir, { at: [-235, -440], scale: 0.88, starts: 'puzzled' }),
+    zuo: figure(heir, { at: [-235, -440], scale: 0.88, starts: 'tries' }),
     old4: figure(neighbour, { at: [130, -530], scale: [-0.88, 0.88], starts: 'thanks' }),
   },
 });

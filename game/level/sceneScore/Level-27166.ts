@@ -11,6 +11,7 @@ const FACES = { 2: 'puzzled', 4: 'sorry', 8: 'sorry', 10: 'sly', 13: 'puzzled', 
 export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
   protected override readonly endsThere = 'won';
   protected override readonly crashes = true;
+  protected override readonly watcher = { who: 'owner', faces: FACES } as const;
   protected readonly tools = {
     1: { onto: 'yard_box', rubs: true, shows: ['hay'], hides: ['weeds'] },
     2: { onto: 'yard_box', after: [1], rubs: true, shows: ['heap', 'tuoxie'], hides: ['hay'] },
@@ -35,11 +36,6 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
     15: { onto: 'yard_box', after: [4], shows: ['pots'] },
     16: { onto: 'house_box', after: [12], shows: ['lanterns'] },
   } as const;
-
-  protected override takeStep(id: number) {
-    this.playAnimation('owner', FACES[id as keyof typeof FACES] ?? 'pleased');
-    super.takeStep(id);
-  }
 
   /** Whoever it belongs to comes into the yard as it is now. */
   protected override updateScene() {

@@ -1,9 +1,15 @@
 // A man washes his hair for the first time in years, before a date. The last thing he puts into it is hair oil.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, oval } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
+/** Has fallen out of his hair. */
+const seed = drawing(
+  () => oval(14, 22, 12, 20, '#3d3348') + line('9,10 9,34', '#f3ead8', 3) + line('18,10 18,34', '#f3ead8', 3),
+  () => ({ x: 0, y: 0, width: 28, height: 44 }),
+);
 const floats = component('NodeAnimation', { motion: 'float', size: 14, seconds: 2 });
 
 const man = person('man', {
@@ -221,6 +227,7 @@ export default toolTrayScene({
       {
         nan2: figure(man, { at: [-20, -960], scale: 2.05 }),
         flies: picture('flies', { at: [-20, 190], size: 300 }),
+        guazi: picture(seed, { at: [-165, -215], size: 46, angle: 60, hidden: true }),
         soul: picture('icon:ghost', { at: [225, 60], size: 150, opacity: 200, hidden: true, has: [floats] }),
         soda: picture('snow', { at: [-20, 130], size: 300, hidden: true }),
         fizz: picture('bubbles', { at: [-20, 140], size: 330, hidden: true }),

@@ -21,7 +21,7 @@ export default class Level27338 extends ToolTrayLevelBase<typeof scene> {
   protected readonly tools = {
     1: { onto: 'hair_box', rubs: true, shows: ['soul'] },
     2: { onto: 'hair_box', after: [8], rubs: true, shows: ['gloss'] },
-    3: { onto: 'hair_box', rubs: true, hides: ['flies'] },
+    3: { onto: 'hair_box', rubs: true, shows: ['guazi'], hides: ['flies'] },
     4: { onto: 'hair_box', after: [6], rubs: true, shows: ['lather'], hides: ['fizz'] },
     5: { onto: 'hair_box', after: [3], rubs: true, shows: ['soda'] },
     6: { onto: 'hair_box', after: [5], rubs: true, shows: ['fizz'], hides: ['soda'] },
@@ -31,7 +31,7 @@ export default class Level27338 extends ToolTrayLevelBase<typeof scene> {
       after: [7],
       rubs: true,
       shows: ['wet'],
-      hides: ['lather', 'peak'],
+      hides: ['lather', 'peak', 'guazi'],
       does: () => this.#wears('hair_base'),
     },
     9: {

@@ -164,6 +164,7 @@ export default partInfoScene({
     room: picture(backdrop('room')),
     scroll: picture('landscapeScroll', { stands: [0, SCROLL] }),
     tree: picture('tree', { stands: [TREE[0], -60], size: 190 }),
+    mirrored: picture('tree', { at: [TREE[0], -188], size: 190, scale: [1, -0.8], opacity: 70 }),
     places,
     painterSk: figure(painter, { at: [-250, -655], scale: 0.4 }),
     after_win: figure(buyer, { at: [250, -655], scale: 0.4, hidden }),

@@ -16,7 +16,14 @@ const ending = {
     }),
     { at: [-170, -480] },
   ),
-  thief: figure(person('thief', { mood: 'happy', acts: { animation: 'give' } }), { at: [170, -480] }),
+  thief: figure(
+    person('thief', {
+      mood: 'happy',
+      slots: { soup: { icon: 'draw:soup', at: 'handLeft', size: 100, hidden: true } },
+      acts: { animation: 'give', at_end2: { motion: 'give', shows: ['soup'] } },
+    }),
+    { at: [170, -480] },
+  ),
 };
 
 export default typoHuntScene({
