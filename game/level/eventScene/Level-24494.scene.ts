@@ -165,7 +165,7 @@ export default eventScene({
     glass: area([70, 230], { at: [100, -60] }),
     before_2: group({
       whole: picture('mirror', { stands: [100, -215], size: 140 }),
-      pale: picture(headOf(lady), { at: [100, -35], size: 84, opacity: 150 }),
+      pale: picture(headOf(person('ghost', { mood: 'scared' })), { at: [100, -35], size: 84, opacity: 150 }),
     }),
     after_2: picture(drawProp('mirror', { cracked: 1 }), { stands: [100, -215], size: 150, hidden }),
     door: group({

@@ -40,11 +40,11 @@ const bus = moving(
   {
     inside: drawProp('bus', { part: 'back' }),
     snowman: { what: 'icon:snowman', at: [-218, -130], scale: 0.26 },
-    shades: { what: 'icon:sunglasses', at: [-216, -196], scale: 0.24 },
+    shades: { what: 'icon:sunglasses', at: [-215, -196], scale: 0.36 },
     dog: { what: 'dog', at: [-125, -130], scale: 0.28 },
     tie: { what: 'necktie', at: [-108, -140], scale: 0.2 },
     cat: { what: 'cat', at: [-33, -130], scale: 0.26 },
-    glasses: { what: 'icon:glasses', at: [-14, -172], scale: 0.25 },
+    glasses: { what: 'icon:glasses', at: [-7, -169], scale: 0.34 },
     bin: { what: 'bin', at: [58, -130], scale: 0.4 },
     hat: { what: 'icon:top-hat', at: [58, -184], scale: 0.25 },
     outside: drawProp('bus', { part: 'front' }),

@@ -20,7 +20,12 @@ const son = person('man', {
     job6: { icon: 'draw:rag', at: 'chest', size: 90, dy: 50, hidden: true },
     job7: { icon: 'draw:featherDuster', at: 'chest', size: 150, dy: 60, hidden: true },
   },
-  acts: { animation1: { motion: 'talk', mood: 'worried' }, busy, shocked: { motion: 'still', mood: 'shocked' } },
+  acts: {
+    animation1: { motion: 'talk', mood: 'worried' },
+    busy,
+    plays: { motion: 'idle', mood: 'joy' },
+    shocked: { motion: 'still', mood: 'shocked' },
+  },
 });
 
 export default conversation({

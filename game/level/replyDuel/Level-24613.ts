@@ -11,6 +11,13 @@ export default class Level24613 extends ReplyDuelLevel<typeof scene> {
     await super.chooseRight(index);
   }
 
+  /** Nobody has a job for him any more. */
+  protected override async loseAnim(): Promise<void> {
+    this.change('son', { hides: JOBS });
+    await super.loseAnim();
+    this.playAnimation('son', 'plays');
+  }
+
   protected override async winAnim(): Promise<void> {
     this.playAnimation('wife', 'animation4');
     await super.winAnim();

@@ -142,7 +142,7 @@ export default conversation({
       }),
       { at: [0, -420], scale: 1.2 },
     ),
-    before_201: group(
+    before_3: group(
       { zi: picture(horse, { size: 54 }), ma: words('马', { letters: 30, color: '#fff3dc' }) },
       { at: [-338, -470] },
     ),

@@ -30,7 +30,10 @@ export default class Level26900 extends ReplyDuelLevel<typeof scene> {
       await this.speak('both');
       this.playAnimation('you', 'shengqi');
     }
-    if (this.curStep < this.totalStep || this.chosen === 0) return super.loseAnim();
+    if (this.curStep < this.totalStep || this.chosen === 0) {
+      this.playAnimation('zhongjian', 'shengqi');
+      return super.loseAnim();
+    }
     const scene = this.chosen === 1 ? 'scene2' : 'scene3';
     this.show(scene);
     await this.glide(scene, { x: 0 }, 0.3);

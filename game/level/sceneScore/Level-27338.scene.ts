@@ -227,7 +227,7 @@ export default toolTrayScene({
       {
         nan2: figure(man, { at: [-20, -960], scale: 2.05 }),
         flies: picture('flies', { at: [-20, 190], size: 300 }),
-        guazi: picture(seed, { at: [-165, -215], size: 46, angle: 60, hidden: true }),
+        guazi: picture(seed, { at: [-150, -234], size: 46, angle: -60, hidden: true }),
         soul: picture('icon:ghost', { at: [225, 60], size: 150, opacity: 200, hidden: true, has: [floats] }),
         soda: picture('snow', { at: [-20, 130], size: 300, hidden: true }),
         fizz: picture('bubbles', { at: [-20, 140], size: 330, hidden: true }),
