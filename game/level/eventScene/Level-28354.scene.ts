@@ -30,6 +30,7 @@ const boy = person('boy', {
 });
 const guard = person('policeman', {
   mood: 'worried',
+  acts: { at_9: { motion: 'scared', mood: 'shocked' }, at_10: { motion: 'scared', mood: 'shocked' } },
 });
 const holder = person('policeman', {
   pose: 'crouch',

@@ -2,7 +2,7 @@
 
 import { group as moved } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, shadowless, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, fullLength, group, picture, shadowless, window } from '../../../workshop/kit/index.ts';
 import { carried, touched } from './sceneScore.scene.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
@@ -20,7 +20,7 @@ const angler = person('man', {
   },
 });
 const god = person('emperor', {
-  slots: { fish: { icon: 'fish', at: 'handLeft', size: 150, hidden: true } },
+  slots: { fish: { icon: fullLength(animal('fish')), at: 'handLeft', size: 150, hidden: true } },
   acts: { shengli: { motion: 'idle', mood: 'smug' }, tired: { motion: 'idle', mood: 'sleepy' } },
 });
 const fish = animal('fish', { acts: { shibai: { motion: 'idle', mood: 'smug' } } });
@@ -280,6 +280,6 @@ export default toolTrayScene({
     jiesuan4: figure(god, { at: [190, -340], scale: 0.95, starts: 'shengli' }),
     waves: picture('splash', { at: [190, -280], size: [380, 170] }),
     nan4: figure(angler, { at: [-190, -540], starts: 'amazed' }),
-    endView: picture('icon:fish', { at: [-100, -300], size: 130, hidden: true }),
+    endView: picture(fullLength(animal('fish')), { at: [-100, -300], size: 130, hidden: true }),
   },
 });
