@@ -2,7 +2,17 @@
 
 import { group as moved } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, fullLength, group, picture, shadowless, window } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  fullLength,
+  group,
+  picture,
+  shadowless,
+  window,
+} from '../../../workshop/kit/index.ts';
 import { carried, touched } from './sceneScore.scene.ts';
 import { toolTrayScene } from './toolTray.scene.ts';
 
@@ -268,6 +278,8 @@ export default toolTrayScene({
     nan3: figure(angler, { at: [-200, -500], starts: 'sorry' }),
     rest3: picture('rodRest', { stands: [60, -400], size: [60, 170] }),
     gan3: picture('fishingRod', { at: [150, -215], size: 280 }),
+    pen3: picture('basin', { stands: [-20, -610], size: 190 }),
+    gai3: picture('plate', { at: [-20, -512], size: [210, 60] }),
     water3: window(
       [420, 420], // nothing throws a shadow there
       { jiesuan3: figure(fish, { at: [0, -130], scale: 0.9, starts: 'shibai', has: [floats] }) },
