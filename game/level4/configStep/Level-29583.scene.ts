@@ -265,7 +265,7 @@ export default doorScene({
     {
       id: 15,
       tips: '拖动毛巾给丈夫',
-      says: '毛有了，嘴里还缺个赃物',
+      says: '毛巾一裹，嘴里还缺个赃物',
       area: [180, 280, { at: [150, -280] }],
       takes: 'maojin',
       after: 14,

@@ -84,7 +84,7 @@ const expert = person('oldMan', {
   acts: {
     at_come: 'walk',
     at_win: { motion: 'talk', mood: 'joy' },
-    at_lose: { motion: 'argue', mood: 'angry' },
+    at_lose: { motion: 'still', mood: 'angry' },
   },
 });
 

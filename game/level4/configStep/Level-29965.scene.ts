@@ -108,6 +108,7 @@ export default doorScene({
     win5: ['talk4', '贫僧没钱，慢走'],
     nearly: ['talk2', '这庙哪都对，怎么还有点像婚房'],
     lose: ['talk2', '哪有庙，这不就是婚房嘛'],
+    lose_20: ['talk2', '新郎官不就在这嘛，哪是庙'],
     lose2: ['talk2', '前女友结婚，份子钱八百'],
   },
   vain: {

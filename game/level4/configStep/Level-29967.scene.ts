@@ -3,12 +3,14 @@
 
 import { dot, oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const FLOOR = -440;
-const done = ['exerciseBook', 60] as const;
+/** With the pencil that it was written with. */
+const written = collage(['exerciseBook', 0, 0, 100], ['icon:pencil', 22, -12, 84]);
+const done = [written, 72] as const;
 
 /** It sweeps by itself. */
 const sweeper = drawing(
@@ -36,12 +38,13 @@ const mouseHole = drawing(
 
 const pupil = person('schoolboy', {
   mood: 'cry',
-  slots: { after_1: { icon: 'draw:exerciseBook', at: 'handLeft', size: 64, hidden } },
+  slots: { after_1: { icon: written, at: 'handLeft', size: 78, hidden } },
   acts: {
     animation: { motion: 'cry', mood: 'cry' },
     at_1: { motion: 'write', mood: 'worried' },
     at_win: { motion: 'phone', mood: 'worried' },
     at_win2: { motion: 'jump', mood: 'joy' },
+    at_win3: { motion: 'still', mood: 'shocked' },
     at_win4: { motion: 'faint', mood: 'dizzy' },
   },
 });
@@ -216,7 +219,7 @@ export default doorScene({
       says: ['talk5', '劳动课我写，我天天搬粮食'],
       area: [100, 110, { at: [185, -170] }],
       at: [225, -190],
-      gets: ['exerciseBook', 44],
+      gets: [written, 54],
       after: 30,
     },
     {
@@ -260,7 +263,7 @@ export default doorScene({
       says: ['talk8', '观察日记，他今天又没浇我'],
       area: [100, 130, { at: [325, -390] }],
       at: [345, -430],
-      gets: ['exerciseBook', 50],
+      gets: [written, 62],
       front: true,
     },
     {
@@ -269,7 +272,7 @@ export default doorScene({
       says: ['talk9', '英语跟读，哈喽哈喽哈喽'],
       area: [110, 130, { at: [10, 275] }],
       at: [52, 226],
-      gets: ['exerciseBook', 46],
+      gets: [written, 57],
     },
     {
       id: 10,
@@ -277,7 +280,7 @@ export default doorScene({
       says: ['talk10', '认识钟表，这题我满分'],
       area: [120, 120, { at: [-130, 270] }],
       at: [-85, 224],
-      gets: ['exerciseBook', 46],
+      gets: [written, 57],
     },
     {
       id: 11,
@@ -294,7 +297,7 @@ export default doorScene({
       says: ['talk11', '体育，跑了八十圈'],
       area: [120, 100, { at: [225, -420] }],
       at: [225, -402],
-      gets: ['exerciseBook', 50],
+      gets: [written, 62],
       front: true,
     },
   ],

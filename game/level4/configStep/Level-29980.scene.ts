@@ -176,7 +176,7 @@ export default doorScene({
     {
       id: 4,
       tips: '拖动马桶吸到电视',
-      says: '天线一插，多了两个外国台',
+      says: ['talk3', '天线一插，多了两个外国台'],
       area: [130, 110, { at: [-300, 200] }],
       at: [-300, 270],
       gets: [plunger, 60],
@@ -257,7 +257,7 @@ export default doorScene({
     {
       id: 15,
       tips: '拖动马桶吸到奖状',
-      says: '年度优秀员工奖，杯口朝下',
+      says: ['talk3', '年度优秀员工奖，杯口朝下'],
       at: [185, 290],
       size: 90,
       was: 'certificate',
@@ -266,7 +266,7 @@ export default doorScene({
     {
       id: 16,
       tips: '拖动马桶吸到钟',
-      says: '指针换成它，永远六点下班',
+      says: ['talk3', '指针换成它，永远六点下班'],
       at: [-195, 300],
       size: 90,
       was: 'wallClock',
