@@ -3,7 +3,16 @@
 
 import { oval, path, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, component, figure, fitted, picture, type Thing } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  component,
+  figure,
+  fitted,
+  picture,
+  type Thing,
+} from '../../../workshop/kit/index.ts';
 import { partInfoScene, touched } from './partInfo.scene.ts';
 
 type Look = Art | PropName;
@@ -16,6 +25,9 @@ type Fault = readonly [
   tip: string,
   says: string,
 ];
+/** Each with its egg. */
+const DINOSAUR = collage(['icon:t-rex', -10, 4, 124], ['icon:egg', 52, -36, 50]);
+const HEN = collage(['chicken', -10, 4, 120], ['icon:egg', 44, -44, 32]);
 const FAULTS: readonly Fault[] = [
   ['icon:fried-shrimp', 'icon:sun', [-190, 315], 100, '点击天上的炸虾', '太阳归位，虾去晒背'],
   ['icon:whale', 'cloud', [-40, 290], 120, '点击天上的鲸鱼', '云就是云，不许喷水'],
@@ -31,10 +43,10 @@ const FAULTS: readonly Fault[] = [
   ['icon:banana', 'icon:motor-scooter', [110, -65], 120, '点击马路上的香蕉', '香蕉太滑，换电动车'],
   ['icon:unicorn', 'icon:horse', [280, -65], 130, '点击长角的马', '角锯了，影响市容'],
   ['icon:tropical-fish', 'icon:dog', [-300, -205], 110, '点击遛弯的鱼', '只许遛狗，不许遛鱼'],
-  ['icon:t-rex', 'chicken', [-160, -205], 130, '点击下蛋的恐龙', '换成母鸡，蛋小了点'],
+  [DINOSAUR, HEN, [-160, -205], 130, '点击下蛋的恐龙', '换成母鸡，蛋小了点'],
   ['icon:socks', 'icon:tulip', [-20, -212], 100, '点击地里长的袜子', '种花，袜子今年收成不好'],
   ['icon:octopus', 'icon:bicycle', [130, -205], 120, '点击八条腿的车', '自行车两个轮就够'],
-  ['icon:moai', 'icon:postbox', [300, -205], 120, '点击张着嘴的石头脸', '信箱归信箱，别喂它'],
+  ['icon:moai', 'icon:postbox', [300, -205], 120, '点击大鼻子的石头脸', '信箱归信箱，别喂它'],
 ];
 const number = (i: number) => i + 1;
 

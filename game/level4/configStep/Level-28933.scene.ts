@@ -72,8 +72,8 @@ export default wordGridScene({
   lines: {
     start: ['talk1', '皇上，今天来了十一个人'],
     start2: ['talk2', '朕今天谁也不想见，打发了'],
-    wrong: ['talk1', '皇上，他问的不是这个'],
-    lose: ['talk1', '他听不懂，站着不走了'],
+    wrong: ['talk1', '皇上，人家问的不是这个'],
+    lose: ['talk1', '人家听不懂，站着不走了'],
     lose2: ['talk1', '后面的也都不走了'],
     win: ['talk1', '皇上，人都走光了'],
     win2: ['talk2', '清静，朕接着睡'],

@@ -63,7 +63,7 @@ const father = person('oldMan', {
     at_come: 'walk',
     at_win: { motion: 'phone', mood: 'smug' },
     at_win3: { motion: 'talk', mood: 'smug' },
-    at_lose: { motion: 'argue', mood: 'angry' },
+    at_lose: { motion: 'still', mood: 'angry' },
   },
 });
 const mother = person('oldWoman', {
@@ -77,6 +77,7 @@ const mother = person('oldWoman', {
     at_win: { motion: 'still', mood: 'joy' },
     at_win3: { motion: 'lookAround', mood: 'disgusted' },
     at_win4: { motion: 'happy', mood: 'joy' },
+    at_lose: { motion: 'still', mood: 'shocked' },
   },
 });
 
@@ -102,7 +103,7 @@ export default doorScene({
     win3: ['talk2', '咱村早通了，你怎么还住洞里'],
     win4: ['talk3', '直播呢，家人们快看原始人'],
     nearly: ['talk2', '洞挺像样，怎么还差点意思'],
-    lose: ['talk2', '这哪是山洞，你谁家孩子'],
+    lose: ['talk2', '净是些怪东西，你是我儿子吗'],
   },
   handsOut: 'last',
   tray: { what: 'boulder', count: 18, size: 104, heap: [0, -615] },

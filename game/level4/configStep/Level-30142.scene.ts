@@ -322,7 +322,7 @@ export default doorScene({
     {
       id: 5,
       tips: '拖动卷纸给木乃伊狗',
-      says: '它把自己的骨头包好，埋了',
+      says: '浑身是骨头，裹上省得它啃自己',
       area: [150, 120, { at: [-110, -380] }],
     },
     {
@@ -417,7 +417,7 @@ export default doorScene({
     {
       id: 17,
       tips: '拖动卷纸到滴水的屋顶',
-      says: '屋顶不漏了，他们养的鱼不干了',
+      says: '屋顶不漏了，谁也别想洗澡',
       at: [85, 290],
       size: 80,
       was: 'icon:sweat-droplets',

@@ -85,7 +85,7 @@ const neighbour = person('oldWoman', {
   acts: { animation: { motion: 'idle', mood: 'shy' }, at_10: eats },
 });
 const cat = animal('cat', { mood: 'hungry', acts: { at_9: { motion: 'eat', mood: 'love' } } });
-const thief = person('thief', { mood: 'scared', slots: { after_11: sticks }, acts: { at_11: eats } });
+const thief = person('thief', { mood: 'scared', acts: { at_11: eats } });
 const courier = person('man', {
   color: 'orange',
   mood: 'love',
