@@ -49,15 +49,15 @@ const hero = person('scholar', {
   slots: {
     after_8: { icon: 'draw:apron', at: 'chest', size: 170, hidden },
     after_14: { icon: 'draw:sword', at: 'handRight', size: 150, hidden },
-    wan: { icon: 'steaming-bowl', at: 'handRight', size: 90, hidden },
+    new_8: { icon: 'steaming-bowl', at: 'handRight', size: 90, hidden },
   },
   acts: {
     at_7: { motion: 'still', mood: 'happy' },
-    at_8: { motion: 'give', mood: 'joy', shows: ['wan'] },
+    at_8: { motion: 'give', mood: 'joy' },
     at_14: { motion: 'attack', mood: 'shocked' },
     at_15: { motion: 'still', mood: 'shocked' },
     at_win2: { motion: 'bow', mood: 'happy' },
-    at_win4: { motion: 'thumbsUp', mood: 'hungry' },
+    at_win4: { motion: 'nod', mood: 'hungry' },
     at_lose: { motion: 'still', mood: 'scared' },
   },
 });

@@ -36,6 +36,7 @@ const lady = person('woman', {
   slots: {
     after_12: { icon: 'star', at: 'chest', size: 70, z: 90, hidden },
     after_19: { look: 'moustache', color: 'black', hidden },
+    new_19: { look: 'spots', hidden },
   },
   acts: {
     at_12: { motion: 'handsOnHips', mood: 'smug' },

@@ -105,7 +105,7 @@ export default runScene({
         'icon:jellyfish',
         -4,
         '又软又麻，像按摩椅漏电',
-        { icon: 'jellyfish', at: 'feet', size: 190, z: 95 },
+        { icon: 'jellyfish', at: 'feet', size: 130, z: 95 },
       ],
     },
     {
