@@ -67,7 +67,7 @@ const paper = drawing(
 
 /** Painted with a brush: only the tones of ink are left of somebody. */
 const inked = (what: Art): Art =>
-  drawing(() => toned(['0.42 0.7 0.86 0.93', '0.5 0.76 0.89 0.94', '0.47 0.71 0.84 0.88'], what.svg()), what.box);
+  drawing(() => toned(['0.2 0.5 0.74 0.93', '0.26 0.57 0.79 0.94', '0.23 0.52 0.73 0.88'], what.svg()), what.box);
 type Options = NonNullable<Parameters<typeof person>[1]>;
 /** As the water shows it. */
 const mirrored = (what: Art): Art =>
@@ -90,10 +90,14 @@ const onBank = (role: RoleName, what: PropName, x: number, size: number, looks: 
     twin: {
       what: mirrored(inked(courtier(role, 0.3, { ...looks, mood: 'asleep' }))),
       found: mirrored(courtier(role, 0.32, looks)),
-      place: { stands: [x, BANK - 8], opacity: 160 },
+      place: { stands: [x, BANK - 8], opacity: 210 },
     },
   }) as const;
 const BANK = -226;
+/** Dark enough for a pale hill. */
+const sweat = drawing(
+  () => shape('-12,-12,0 -5,3 -12,10 -19,3', '#4a4a5a') + shape('10,-16,0 18,1 10,9 2,1', '#4a4a5a'),
+);
 const LADLE = { slots: { ladle: { icon: 'draw:spatula', at: 'handRight', size: 130 } } } as Options;
 
 /** Somebody lies on the horizon: head, chest, and feet far away. */
@@ -175,7 +179,7 @@ const COURT = {
   ],
   bridge: [
     {
-      what: inked(collage(['bridge', 0, 0, 170], ['icon:sweat-droplets', 66, 44, 40])),
+      what: inked(collage(['bridge', 0, 0, 170], [sweat, 66, 44])),
       found: courtier('official', 0.42, { pose: 'plank', view: 'side' }),
       place: { stands: [215, -110] },
       foundAt: { stands: [222, -50] },
@@ -219,7 +223,7 @@ const COURT = {
     {
       what: inked(courtier('eunuch', 0.23, { color: 'brown', mood: 'asleep' })),
       found: courtier('eunuch', 0.25, { color: 'brown' }),
-      place: { stands: [-215, BANK - 146], opacity: 160 },
+      place: { stands: [-215, BANK - 146], opacity: 210 },
       foundAt: { stands: [-215, BANK - 146] },
     },
     '水里头朝上的人影',
@@ -299,7 +303,7 @@ export default findTargets({
       Object.fromEntries(
         REAL.flatMap(([what, x]) => [
           [`real${x}`, picture(inked(artOf(what)), { stands: [x, BANK], size: 84 })],
-          [`lake${x}`, picture(mirrored(inked(artOf(what))), { stands: [x, BANK - 8], size: 84, opacity: 160 })],
+          [`lake${x}`, picture(mirrored(inked(artOf(what))), { stands: [x, BANK - 8], size: 84, opacity: 210 })],
         ]),
       ),
     ),
