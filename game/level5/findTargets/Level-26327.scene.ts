@@ -4,6 +4,7 @@
 
 import { line, oval, path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import {
   type Art,
   backdrop,
@@ -32,6 +33,28 @@ const cloak = drawing(
   () => ({ x: -52, y: -72, width: 104, height: 152 }),
 );
 
+/** To be handled with care. */
+const armour = collage(['carton', 0, 0, 110], [drawing(() => written('小心轻放', -45, -11, 90, 22, '#6b3d20')), 0, 0]);
+/** His homework, with a cross for each mistake. */
+const homework = collage(
+  ['icon:open-book', 0, 0, 90],
+  [
+    drawing(() =>
+      [-19, 19]
+        .flatMap(x =>
+          [-22, -2].map(
+            y =>
+              line(`${x - 6},${y - 6} ${x + 6},${y + 6}`, '#e0313a', 4) +
+              line(`${x + 6},${y - 6} ${x - 6},${y + 6}`, '#e0313a', 4),
+          ),
+        )
+        .join(''),
+    ),
+    0,
+    0,
+  ],
+);
+
 /** The picture, size and place of each, the knight's name for it, and his line. */
 const TREASURES = {
   crown: ['icon:birthday-cake', 110, [-262, -120], '城堡', '有奶油的城堡，我先占领'],
@@ -39,9 +62,9 @@ const TREASURES = {
   horse: ['icon:broom', 120, [300, -20], '战马', '它不吃草，它吃灰'],
   cloak: [cloak, 104, [-196, 128], '隐身衣', '穿上了，你还看得见我不'],
   potion: ['icon:cup-with-straw', 84, [160, -130], '魔药', '喝完会打嗝'],
-  armour: ['carton', 110, [-310, 40], '铠甲', '写着小心轻放，是我'],
+  armour: [armour, 110, [-310, 40], '铠甲', '写着小心轻放，是我'],
   gem: ['icon:lollipop', 76, [-16, -230], '魔杖', '舔一下，威力少一点'],
-  map: ['icon:open-book', 90, [250, -240], '藏宝图', '作业本，上面都是叉'],
+  map: [homework, 90, [250, -240], '藏宝图', '作业本，上面都是叉'],
   guard: ['dog', 130, [290, -380], '大将军', '它叫旺财，只听骨头的'],
   coins: ['icon:cookie', 70, [60, -400], '金币', '咬一口，是真的'],
 } as const satisfies Readonly<
@@ -81,11 +104,7 @@ const clothesline = drawing(
 );
 
 /** Somebody in a carton, with a pot on his head. */
-const hiding = collage(
-  [drawProp('pot', { open: 1 }), 0, 74, 96, 180],
-  ['icon:eyes', 0, 40, 50],
-  ['carton', 0, -20, 130],
-);
+const hiding = collage([drawProp('pot', { open: 1 }), 0, 74, 96, 180], ['icon:eyes', 0, 40, 50], [armour, 0, -20, 130]);
 const sweets: Art = collage(
   ['icon:candy', -80, 10, 80],
   ['icon:lollipop', -20, 30, 80],

@@ -5,7 +5,17 @@
 import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { type Art, backdrop, figure, group, picture, portrait, standee, touched } from '../../../workshop/kit/index.ts';
+import {
+  type Art,
+  backdrop,
+  collage,
+  figure,
+  group,
+  picture,
+  portrait,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, sized } from './findTargets.scene.ts';
 
 const COLUMNS = [-318, -191, -64, 64, 191, 318];
@@ -59,13 +69,18 @@ const fungus = drawing(
       ),
     ),
 );
+/** Its cord is a tail. */
+const mouse = collage(
+  ['icon:computer-mouse', 0, -10, 84],
+  [drawing(() => line('0,-28 2,-44 18,-52 34,-44 32,-32', '#8f86a0', 6)), 17, 40],
+);
 const sleepless = portrait(person('clerk', { mood: 'sleepy', slots: { bags: { look: 'eyeBags' } } }));
 
 /** The picture, place and name of each, and why it thinks that it is an animal. */
 const FAKES = {
   elephant: [chessman, 1, '棋子象', '我也是象，只走田字'],
   ox: ['icon:tractor', 4, '铁牛', '我叫铁牛，喝油的'],
-  mouse: ['icon:computer-mouse', 21, '鼠标', '我也姓鼠，还有尾巴'],
+  mouse: [mouse, 21, '鼠标', '我也姓鼠，还有尾巴'],
   lion: [lionsHead, 9, '狮子头', '红烧的狮子，也是狮子'],
   horse: ['icon:carousel-horse', 11, '木马', '我跑得快，就是老在原地'],
   zebra: [crossing, 14, '斑马线', '我也是斑马，躺平的那种'],
