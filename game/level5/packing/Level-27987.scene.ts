@@ -101,7 +101,7 @@ export default packingScene({
   lines: {
     start: ['', '我怕黑，全家都来陪我睡'],
     late: ['', '天亮了，起床吃早饭吧'],
-    win: ['', '都睡着了，那我走了'],
+    win: ['', '人都睡着了，那我走了'],
     win2: ['talk1', '我不怕黑，我怕挤'],
   },
   endPage: {
