@@ -20,6 +20,11 @@ const SIGNS: { readonly [S in Souvenir]?: readonly [sign: PropName, mound: strin
   book: ['icon:fire', '冒火苗的土堆'],
   ring: ['sparkles', '左下闪闪发亮的土堆'],
 };
+/** Two names were carved there. */
+const carved = collage(
+  ['tree', 0, 0, 190],
+  [drawing(() => oval(0, 0, 17, 13, '#5a3524') + oval(9, 10, 8, 6, '#5a3524')), 0, -62],
+);
 /** With the earth thrown out beside it. */
 const hole = drawing(
   () => oval(0, 0, 66, 28, '#a06a46') + oval(0, 3, 52, 19, '#4a2c1e') + oval(58, 10, 26, 14, '#8a5a3c'),
@@ -82,7 +87,7 @@ export default findTargets({
     bill: picture(buried('icon:envelope', 84).what, { at: [180, -118] }),
     hoop: picture(buried('keyRing', 76).what, { at: [36, -126] }),
     mole: picture(buried('icon:hamster', 84).what, { at: [318, -140] }),
-    tree: picture('tree', { stands: [-305, 168], size: 190 }),
+    tree: picture(carved, { stands: [-305, 168] }),
     bone: picture(buried('icon:bone', 84).what, { at: [24, -6] }),
   },
   targets: {

@@ -8,7 +8,14 @@ import { typoHuntScene } from './typoHunt.scene.ts';
 const ending = {
   place: picture(backdrop('classroom')),
   one: figure(person('teacher', { mood: 'sleepy', acts: { animation: 'talk' } }), { at: [-170, -480] }),
-  two: figure(person('father', { mood: 'happy', acts: { animation: 'clap' } }), { at: [170, -480] }),
+  two: figure(
+    person('father', {
+      mood: 'happy',
+      slots: { report: { icon: 'memo', at: 'handLeft', size: 100 } },
+      acts: { animation: 'still' },
+    }),
+    { at: [170, -480] },
+  ),
 };
 
 export default typoHuntScene({
