@@ -13,6 +13,7 @@ import {
   group,
   picture,
   type Shard,
+  shadowless,
   shards,
 } from '../../../workshop/kit/index.ts';
 import { type Part, piecesScene, shown, strewn } from './pieces.scene.ts';
@@ -132,6 +133,10 @@ const rug = drawing(
     line('140,4 172,-8 200,-8 208,12', '#f59a2c', 16) +
     moved('translate(-150 56) scale(1.05)', drawIcon('tiger-face').svg()),
 );
+/** He sleeps until somebody looks for him. */
+const lids = drawing(() =>
+  [-13.3, 13.3].map(x => oval(x, 0, 6, 8, '#ff822d') + line(`${x - 6},0 ${x},4 ${x + 6},0`, '#212121', 3)).join(''),
+);
 const MIDDLE = [0, 120] as const;
 /** Which piece of paper is which number, from the upper left one. There is no seventh one. */
 const PAPER = [5, 2, 4, 1, 11, 22, 13, 12, 14, 19, 20, 21, 23, 15] as const;
@@ -226,6 +231,8 @@ export default piecesScene({
   front: {
     face: area([90, 80], { at: [35, -322] }),
     rug: picture(rug, { at: [-125, -322], scale: [-1, 1] }),
+    before_win_2: picture(shadowless(lids), { at: [35, -329] }),
+    after_half: group({ old_win_2: picture('zzz', { at: [92, -272], size: 64 }) }, { hidden: true }),
     emperorSk: figure(
       person('emperor', {
         acts: { at_win_2: { motion: 'still', mood: 'shocked' }, at_win_3: { motion: 'still', mood: 'scared' } },
