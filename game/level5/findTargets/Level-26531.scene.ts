@@ -13,6 +13,7 @@ import {
   group,
   picture,
   portrait,
+  shadowless,
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
@@ -110,6 +111,22 @@ const tail = drawing(
     line('2,-38 10,-48', '#4a3038', 20),
 );
 
+/** Seen through both portholes, until it stops. */
+const rain = drawing(() =>
+  [
+    [-34, -22],
+    [-8, -40],
+    [20, -24],
+    [40, -4],
+    [-18, 2],
+    [8, 10],
+    [-40, 24],
+    [26, 34],
+  ]
+    .map(([x, y]) => line(`${x! + 5},${y! - 9} ${x! - 5},${y! + 9}`, '#5b9fd8', 4))
+    .join(''),
+);
+
 export default findTargets({
   id: 26531,
   name: '动物里混了谁',
@@ -143,6 +160,10 @@ export default findTargets({
   },
   picture: {
     hold: picture(backdrop('shipHold')),
+    before_win: group({
+      rainLeft: picture(shadowless(rain), { at: [-152, 338] }),
+      rainRight: picture(shadowless(rain), { at: [169, 338] }),
+    }),
     decks: picture(decks, { at: [0, -38] }),
     pairs: group(
       Object.fromEntries(

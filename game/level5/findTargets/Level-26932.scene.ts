@@ -85,7 +85,14 @@ const THIEVES = {
   father: [
     {
       what: collage(['shortLegs', 0, -62, 54], ['haystack', 0, 0, 150]),
-      found: standee(person('father', { mood: 'shy', pose: 'floor' }), 0.46),
+      found: standee(
+        person('father', {
+          mood: 'shy',
+          pose: 'floor',
+          slots: { bag: { icon: 'draw:snackBag', at: 'handRight', size: 110 } },
+        }),
+        0.46,
+      ),
     },
     [-300, -130],
     '长着脚的草堆',
