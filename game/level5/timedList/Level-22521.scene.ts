@@ -80,7 +80,7 @@ export default placing({
   },
   lines: {
     start: ['wife', '他买的这些，今晚全清了'],
-    sign: ['wife', '牌子上写着呢，他那点事'],
+    sign: ['wife', '底下都写着呢，他那点事'],
     win: ['husband', '老板，这一摊我全要了'],
     win2: ['wife', '你带钱了吗，老公'],
     win3: ['husband', '老婆，你咋知道我爱钓鱼'],

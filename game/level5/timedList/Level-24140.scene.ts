@@ -212,6 +212,7 @@ export default placing({
       smoke: picture('smoke', { at: [-60, -272], size: 80, opacity: 150 }),
     }),
     after_wrong3: picture(grill('#3a3548'), { at: [-60, -390], hidden: true }),
+    after_opened: picture(drawProp('carton', { open: 1 }), { at: [62, -385], size: 100, hidden: true }),
     girl: figure(
       person('schoolgirl', {
         mood: 'hungry',

@@ -319,7 +319,7 @@ export default placing({
   cards: [
     fallen(1, '风筝', 'kite', 3, '挂高点，今晚风大'),
     fallen(2, '小鱼', 'fish', 9, '天河里总得有条鱼吧'),
-    fallen(3, '椅子', 'chair', 4, '神仙坐会儿，别压着月亮'),
+    fallen(3, '椅子', 'chair', 4, '神仙站一天了，也得坐会儿'),
     fallen(4, '糖葫芦', 'haws', 11, '咋是湿的，刚才谁舔了'),
     fallen(5, '勺子', 'ladle', 6, '七颗，北边又找得着了'),
     fallen(6, '水壶', 'kettle', 0, '下雨，就是它又漏了'),

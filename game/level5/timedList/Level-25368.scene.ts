@@ -80,7 +80,12 @@ const BUTTONS = drawing(
     button(50, 29, '#ffc93c'),
   () => ({ x: 0, y: 14, width: 100, height: 82 }),
 );
-const partner = fullLength(person('woman', { wears: 'evening', color: 'sky', hair: 'bun', mood: 'happy' }));
+const PARTNER = { wears: 'evening', color: 'sky', hair: 'bun', mood: 'happy' } as const;
+const partner = fullLength(person('woman', PARTNER));
+/** She has his rose. */
+const courted = fullLength(
+  person('woman', { ...PARTNER, slots: { rose: { icon: 'icon:rose', at: 'handLeft', size: 100 } } }),
+);
 /** Somebody behind a pane. */
 const inBus = (who: Actor, x: number) =>
   picture(
@@ -275,18 +280,21 @@ export default placing({
     gap(8, '小狗', dog, 84, [-230, -416], 'walker', [-310, -260], '牵着绳的女孩', 'girl', '我还以为风这么大'),
     gap(9, '浴缸', 'bathtub', 170, [-95, -420], 'bather', [-110, -225], '搓澡的大叔', 'man', '衣服一起洗，省水'),
     gap(10, '小船', 'boat', 170, [75, -420], 'rower', [75, -225], '划桨的大哥', 'man', '怕湿了衣服，先脱了'),
-    gap(
-      11,
-      '舞伴',
-      partner,
-      236,
-      [318, -328],
-      'dancer',
-      [230, -225],
-      '拿着玫瑰的小伙',
-      'man',
-      '你可算来了，我跳了三首',
-    ),
+    {
+      ...gap(
+        11,
+        '舞伴',
+        partner,
+        236,
+        [318, -328],
+        'dancer',
+        [230, -225],
+        '拿着玫瑰的小伙',
+        'man',
+        '你可算来了，我跳了三首',
+      ),
+      full: courted,
+    },
     {
       ...gap(12, '太阳', 'icon:sun', 110, [180, 345], 'sky', [90, 245], '天上', 'woman', ''),
       says: ['shadeless', '哎，我的影子回来了'] as const,

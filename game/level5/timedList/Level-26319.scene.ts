@@ -2,7 +2,7 @@
 // the dog looks very well today.
 
 import { dot, group as inPlace, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
-import { animal, drawing, type PropName, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, fullLength, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
@@ -51,6 +51,26 @@ const BULGING = small(
     dot(92, 42, 7, '#d99a2b') +
     shape('26,54 50,46 74,54 78,74 50,84 22,74', '#f8b4ca'),
 );
+/** Once it has been held. */
+const EMPTY_BAG = small(
+  shape('6,66 28,58 50,60 72,58 94,66 96,84 80,94 50,96 20,94 4,84', '#f48fb0') +
+    line('8,66 50,62 92,66', '#f2c14e', 6) +
+    dot(92, 68, 7, '#d99a2b'),
+);
+/** Somebody has licked out one of its pans. */
+const LICKED = drawing(
+  () => drawProp('makeup').svg() + rect(-27, -36, 24, 26, '#8f1f33', 6) + dot(-9, -16, 3, '#c86bd6'),
+  () => drawProp('makeup').box(),
+);
+/** Somebody has looked into it from very near. */
+const SMUDGED = drawing(
+  () =>
+    drawProp('compact').svg() +
+    oval(2, -80, 17, 13, '#8a6a78', 'opacity=".75"') +
+    dot(-5, -82, 4, '#4a3540') +
+    dot(9, -82, 4, '#4a3540'),
+  () => drawProp('compact').box(),
+);
 const WORN_LIPSTICK = small(
   rect(32, 54, 36, 44, '#3b3145', 6) + rect(37, 38, 26, 18, '#f2c14e') + rect(40, 32, 20, 7, '#e8324f', 3),
 );
@@ -58,11 +78,11 @@ const WORN_LIPSTICK = small(
 /** Her things. The last five are in the bag, and the dog lies on the lipstick. */
 const THINGS: readonly (readonly [name: string, icon: PropName | typeof PALETTE, says?: string])[] = [
   ['香水', 'perfume', '昨天还满的，谁喷了半瓶'],
-  ['粉饼', 'compact', '镜子上，咋有个鼻子印'],
+  ['粉饼', SMUDGED, '镜子上，咋有个鼻子印'],
   ['面霜', 'creamJar', '省着用，就剩一勺了'],
   ['眉笔', 'browPencil', '左眉右眉，从来不熟'],
   ['遮瑕膏', 'tube'],
-  ['腮红', 'makeup', '少了一块，像是舔的'],
+  ['腮红', LICKED, '少了一块，像是舔的'],
   ['耳环', 'earrings', '两只都在，不敢相信'],
   ['发夹', 'hairClip', '买一百个，只剩这一个'],
   ['乳液', 'icon:lotion-bottle'],
@@ -76,7 +96,7 @@ const THINGS: readonly (readonly [name: string, icon: PropName | typeof PALETTE,
   ['海绵', 'icon:sponge'],
   ['剃刀', 'icon:razor'],
   ['刷子', 'icon:paintbrush'],
-  ['眼影盘', 'eyePalette', '四十八色，用过两色'],
+  ['眼影盘', PALETTE, '四十八色，用过两色'],
   ['梳子', 'comb'],
   ['钱包', 'icon:purse', '钱都在桌上了'],
   ['帽子', 'icon:womans-hat'],
@@ -87,7 +107,7 @@ const THINGS: readonly (readonly [name: string, icon: PropName | typeof PALETTE,
   ['手表', 'icon:watch', '停了两年，一天准两回'],
   ['牙刷', 'icon:toothbrush'],
   ['扇子', 'icon:folding-hand-fan'],
-  ['口红', 'lipstick', '这狗头，谁画上去的'],
+  ['口红', 'lipstick', '我的口红，咋一股狗味'],
   ['化妆包', BULGING, '鼓鼓的，按住捏捏看'],
   ['眼线笔', EYELINER],
   ['唇线笔', LIP_LINER],
@@ -213,6 +233,16 @@ export default placing({
     ),
   },
   before: {
+    after_spilled: group(
+      {
+        flattened: picture(
+          drawing(() => rect(0, 0, 70, 70, '#e3cdb6', 8)),
+          { at: printOf(BAG - 1) },
+        ),
+        emptied: picture(EMPTY_BAG, { at: printOf(BAG - 1), size: SIZE }),
+      },
+      { hidden: true },
+    ),
     after_win: group(
       {
         wiped: picture(
