@@ -104,6 +104,7 @@ const FIVE = collage(
     (name, i) => [portrait(PEOPLE.find(([one]) => one === name)![1]), i * 74 - 74, 24, 92] as const,
   ),
   [CART, 40, -70],
+  [fullLength(person('prince', { hair: 'slick', hairColor: 'brown', mood: 'sad' })), 330, -30, 210],
 );
 
 export default chart({

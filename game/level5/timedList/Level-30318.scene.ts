@@ -12,7 +12,7 @@ type Star = readonly [name: string, who: Actor, by: PropName | null, hint: strin
 const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
   [
     ['王小声', person('boss', { mood: 'joy' }), null, '邻居全搬走了'],
-    ['李爱听', person('beauty', { mood: 'bored' }), 'icon:headphone', '听他唱歌总微笑', '结婚十年，没听过他唱歌'],
+    ['李爱听', person('beauty', { mood: 'happy' }), 'icon:headphone', '听他唱歌总微笑', '结婚十年，没听过他唱歌'],
     '夫妻',
   ],
   [
