@@ -77,7 +77,7 @@ const PUPILS = {
   coral: ['icon:coral', '珊瑚', 'oldWoman', '到，站了一学期，都当我是树'],
   snail: ['icon:spiral-shell', '海螺', 'boy', '到，喂，听见大海了吗'],
   otter: ['icon:otter', '海獭', 'girl', '到，我躺着听行吗'],
-  penguin: ['icon:penguin', '企鹅', 'man', '到，我从南边游来的，没睡醒'],
+  penguin: ['icon:penguin', '企鹅', 'man', '到，我从南边游来的，热坏了'],
   plankton: ['icon:microbe', '浮游生物', 'baby', '到，平时你们都看不见我'],
 } as const satisfies Readonly<Record<string, readonly [PropName | Art, string, ...Says]>>;
 type Pupil = keyof typeof PUPILS;

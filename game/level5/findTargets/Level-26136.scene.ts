@@ -133,9 +133,9 @@ const DODGERS: { readonly [N in Guest]?: readonly [Art, string, string] } = {
   ],
   princess: [collage([owing('gift', 130), 0, 0], ['icon:crown', 0, 82, 56]), '戴皇冠的礼物', '我就是礼物，还要随礼呀'],
   baby: [owing('icon:birthday-cake', 100), '露出红包的蛋糕', '别切，我交，我交'],
-  teacher: [behind('teacher', 'icon:open-book', 110), '拿书挡脸的老师', '别找我，我在备课'],
-  chef: [behind('chef', 'steamedBun', 110), '头上顶着大包子的厨师', '包子也算礼，对吧'],
-  granny: [behind('granny', 'icon:bouquet', 120), '拿花挡脸的奶奶', '花我出，钱老头出'],
+  teacher: [behind('teacher', 'icon:open-book', 110), '拿书挡脸的老师', '行，课不备了，先随礼'],
+  chef: [behind('chef', 'steamedBun', 110), '头上顶着大包子的厨师', '包子不算礼？那给红包'],
+  granny: [behind('granny', 'icon:bouquet', 120), '拿花挡脸的奶奶', '花都送了，还要红包呀'],
   boss: [behind('boss', 'icon:newspaper', 110), '拿报纸挡脸的老板', '我说了，记他账上'],
   boy: [owing('carton', 110), '露出红包的纸箱', '箱子里没人，也没有压岁钱'],
 };

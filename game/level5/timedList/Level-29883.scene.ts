@@ -12,6 +12,7 @@ import {
   fitted,
   fullLength,
   group,
+  noted,
   picture,
   portrait,
 } from '../../../workshop/kit/index.ts';
@@ -236,7 +237,7 @@ export default placing({
     shaved: picture(shaved),
     painted: group(painted),
   },
-  before: { after_win2: closing('icon:lotion-bottle', '标签找到了：卸妆水') },
+  before: { after_win2: closing(noted('icon:lotion-bottle', '卸妆水'), '标签找到了') },
   cards: [
     ...(
       [

@@ -36,7 +36,7 @@ const STYLES: readonly (readonly [
   ['girl', 'fringe', 'brown', '齐刘海', '门口咋有人捂着头哭'],
   ['woman', 'wavy', 'chestnut', '大波浪', '等等，鞋湿了', undefined, ['icon:water-wave', '海浪']],
   ['woman', 'bob', 'red', '蘑菇头', '下雨天，它会不会再长'],
-  ['girl', 'ponytail', 'black', '马尾辫', '我就要个尾巴，你给一整匹'],
+  ['girl', 'ponytail', 'black', '马尾辫', '尾巴有了，老想甩两下'],
   ['girl', 'twinTails', 'blonde', '羊角辫', '这是辫子，谁也别啃', undefined, ['icon:croissant', '面包']],
   ['woman', 'bun', 'black', '丸子头', '别凑过来闻', undefined, ['icon:dango', '丸子']],
   ['girl', 'buns', 'black', '哪吒头', '别踩，一踩就飞了', undefined, ['icon:wheel', '轮子']],
