@@ -132,7 +132,7 @@ export default findTargets({
       place: { at: [-300, -110], size: 140 },
       tip: '点击左边雪堆里的大鹅',
       behind: { gooseHeap: picture(mound, { at: [-296, -146], size: [170, 110] }) },
-      says: ['girl', '往南飞的，地图拿反了'],
+      says: ['girl', '往南飞的，拐错弯了'],
     },
     fox: {
       ...white(animal('fox', { mood: 'smug' }), 0.6),

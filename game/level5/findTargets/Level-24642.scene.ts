@@ -124,7 +124,7 @@ const SLEEPERS = [
       mood => who('beauty', { mood, ...(mood === 'asleep' && holds('folding-hand-fan', 150, 'face', 20)) }),
       '扇子挡着脸的太太',
       'woman',
-      '我没睡，在扇子后面想剧情',
+      '我没睡，咦，我扇子呢',
     ],
     lion: [mood => animal('tiger', { mood, view: 'left' }) as Actor, '舞狮的后半截', 'boy', '前面那位，下班了叫我'],
   },
