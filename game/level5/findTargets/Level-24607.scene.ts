@@ -261,8 +261,8 @@ export default findTargets({
         0.6,
       ),
       place: { stands: [-112, -640] },
-      tip: '点击官帽翘起来的大人',
-      says: ['man', '官帽戴反了，别告诉皇上'],
+      tip: '点击官帽上长耳朵的大人',
+      says: ['man', '我闺女给安的，别告诉皇上'],
     },
     alive: {
       what: tail,
