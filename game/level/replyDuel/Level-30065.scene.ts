@@ -151,6 +151,7 @@ export default conversation({
       { hidden },
     ),
     kai: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
+    after_804: picture('icon:key', { at: [0, -58], size: 60, angle: -45, hidden }),
     suo: area([220, 440], { at: [-85, -20] }),
     ye: figure(
       person('oldMan', {

@@ -7,7 +7,7 @@ export default class Level30065 extends ReplyDuelLevel<typeof scene> {
   protected override follow(cue: string): void {
     super.follow(cue);
     if (cue !== '804_1') return;
-    this.hide('guan', 'tie', 'nv');
+    this.hide('guan', 'tie', 'after_804', 'nv');
     this.show('kai', 'ye');
   }
 }

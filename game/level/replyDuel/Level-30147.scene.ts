@@ -128,7 +128,7 @@ export default conversation({
         }),
         { at: [130, -465], scale: 1.1 },
       ),
-      mao2: figure(animal('cat', { mood: 'sleepy' }), { at: [-60, -520], scale: 1.1 }),
+      mao2: figure(animal('cat', { mood: 'sleepy' }), { at: [-60, -520], scale: 0.75 }),
     },
   },
   room: { jia: picture(backdrop('livingRoom', 'night')) },

@@ -13,6 +13,7 @@ const girl = (mood: 'happy' | 'sleepy') =>
     hair: 'long',
     hairColor: 'brown',
     mood,
+    slots: { after_704: { icon: 'mobile-phone', at: 'handLeft', size: 80, hidden: true } },
     acts: {
       animation1: { motion: 'talk', mood },
       while_right: { motion: 'nod', mood: 'joy' },

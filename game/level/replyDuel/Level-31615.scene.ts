@@ -1,7 +1,7 @@
 // The boss rings up with his camera on, and she is in bed. Whoever looks closely sees where the noises come from, until
 // she changes in a second. Then the filters fall, and the others sit there in their pyjamas, too.
 
-import { rect } from '../../../art/draw.ts';
+import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import type { Act } from '../../../art/people/recipe.ts';
 import {
@@ -24,6 +24,8 @@ const SCREEN = [250, 230] as const;
 const IN_BED = { at: [-185, -498], scale: 1.02 } as const;
 const COVER = { at: [-185, -391], size: [370, 222] } as const;
 const sheet = drawing(() => rect(0, 0, 720, 370, '#e3eaf6', 46) + rect(0, 0, 720, 70, '#f8fbff', 34));
+/** One of those that he has cracked. */
+const seed = drawing(() => oval(0, 0, 8, 14, '#3b3145') + line('0,-9 0,9', '#ffffff', 3));
 const frame = drawing(() => rect(0, 0, 274, 254, '#33264a', 18));
 /** Somebody in the meeting. His suit is only a filter. */
 const inMeeting = (
@@ -213,7 +215,15 @@ export default conversation({
       at_3: { motion: 'still', mood: 'smug' },
     }),
     before_201_1: group({ before_3: group({ after_2: picture('zzz', { at: [288, -185], size: 70, hidden }) }) }),
-    before_301_1: group({ while_3: picture(SNACK, { at: [215, 34], size: 104, hidden }) }),
+    before_301_1: group({
+      while_3: group(
+        {
+          snack: picture(SNACK, { at: [215, 34], size: 104 }),
+          seed: picture(seed, { at: [224, 97], size: 17, angle: -40 }),
+        },
+        { hidden },
+      ),
+    }),
     shen: area([230, 300], { at: [-185, -170] }),
     after_804: group({ shan: picture('sparkles', { at: [-185, -215], size: 330 }) }, { hidden }),
     after_win: group(

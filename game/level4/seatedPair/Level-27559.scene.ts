@@ -158,7 +158,7 @@ export default seatedPairScene({
       at: [-285, -440],
       says: ['host', '夜里凉，给你们条被子'],
       fake: ['stomp', 'love', '我先踩踩，踩软了再睡', { icon: quilt, at: 'feet', size: 170, dy: 40, z: -1 }],
-      real: ['no', 'worried', '妈妈不让上床，你别害我', { icon: 'draw:quilt', at: 'handRight', size: 120 }],
+      real: ['no', 'worried', '妈妈不让上床，你别害我', { icon: quilt, at: 'handRight', size: 105 }],
     },
     {
       id: 3,

@@ -1,9 +1,17 @@
 // Santa only brings something to good people, and half of those who have come are
 // posing. Then the good ones unwrap their presents, and would like to be bad.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { oval, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
+
+/** Between her front teeth. */
+const chicken = drawing(() => shape('-11,-8,0 0,-10 11,-6 9,7,0 -4,9 -10,4', '#a5532c'));
+/** Somebody has stood there for long. */
+const warm = drawing(
+  () => oval(0, 0, 92, 20, '#ff8a3c', 'opacity=".55"') + oval(0, 0, 58, 12, '#ffc04a', 'opacity=".8"'),
+);
 
 export default seatedPairScene({
   id: 27567,
@@ -73,7 +81,12 @@ export default seatedPairScene({
       tips: '右滑左边的人，让两人换位子',
       says: ['host', '你俩换个位子'],
       fake: ['no', 'angry', '原来那块地，我都踩热了'],
-      real: ['nod', 'happy', '这边漏风，正好我来堵'],
+      real: [
+        'nod',
+        'happy',
+        '这边漏风，正好我来堵',
+        { icon: 'draw:wind', at: 'feet', size: 90, dx: -75, dy: -70, z: -1 },
+      ],
     },
     {
       id: 5,
@@ -99,7 +112,7 @@ export default seatedPairScene({
       id: 7,
       what: ['sheet', '白纸'],
       says: ['host', '好事写下来，往后天天有得写'],
-      fake: ['write', 'smug', '写不下了，再来一张'],
+      fake: ['write', 'smug', '写不下了，再来一张', { icon: 'page-facing-up', size: 98 }],
       real: ['think', 'shy', '就一件，还是别人帮我的'],
       caught: '写的全是我名字',
     },
@@ -116,7 +129,7 @@ export default seatedPairScene({
       id: 9,
       what: ['floss', '牙线'],
       says: ['host', '我的鸡腿，谁吃了'],
-      fake: ['still', 'worried', '牙缝里这块，是我带来的'],
+      fake: ['still', 'joy', '牙缝里这块，是我带来的', { icon: chicken, at: 'face', size: 20, dy: 30 }],
       real: ['give', 'happy', '你先剔，我这颗牙不着急'],
       caught: '它掉地上了，我才捡的',
     },
@@ -132,6 +145,10 @@ export default seatedPairScene({
   room: { room: picture(backdrop('hallway')) },
   game: {
     while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
+    while_4: group(
+      { left: picture(warm, { at: [-190, -302] }), right: picture(warm, { at: [190, -302] }) },
+      { hidden: true },
+    ),
     after_win: figure(
       person('woman', {
         color: 'red',

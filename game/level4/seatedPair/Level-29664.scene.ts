@@ -88,7 +88,7 @@ export default seatedPairScene({
       says: ['host', '喝口果汁'],
       first: ['drink', 'neutral'],
       fake: ['happy', 'happy', '冰箱里的，正好热乎'],
-      real: ['shake', 'cold', '我的牙，先回南方了'],
+      real: ['shake', 'cold', '我的牙，先回南方了', { look: 'missingTeeth' }],
       caught: '外头零下三十，冰箱是用来取暖的',
     },
     {
@@ -147,7 +147,7 @@ export default seatedPairScene({
       tips: '双击打开窗户',
       says: ['host', '外面下雪了'],
       fake: ['wipe', 'bored', '又下，我门口刚扫完'],
-      real: ['jump', 'joy', '雪，雪，它停我手上了'],
+      real: ['jump', 'joy', '雪，雪，它停我手上了', { icon: 'snowflake', size: 56 }],
       caught: '顺手把你家门口也扫了',
     },
     {

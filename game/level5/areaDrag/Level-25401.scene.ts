@@ -48,7 +48,11 @@ const dad = person('father', {
     at_win3: { motion: 'scared', mood: 'shocked' },
   },
 });
-const child = person('boy', { mood: 'bored', acts: { at_2: { motion: 'jump', mood: 'joy' } } });
+const child = person('boy', {
+  mood: 'bored',
+  slots: { after_2: { icon: 'coin', at: 'handRight', size: 64, hidden } },
+  acts: { at_2: { motion: 'jump', mood: 'joy' } },
+});
 /** At first only his nose is there, and his bowl. */
 const neighbour = person('man', {
   color: 'orange',
