@@ -3,7 +3,7 @@
 
 import { oval, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 /** Between her front teeth. */
@@ -146,7 +146,7 @@ export default seatedPairScene({
   game: {
     while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     while_4: group(
-      { left: picture(warm, { at: [-190, -302] }), right: picture(warm, { at: [190, -302] }) },
+      { jiare1: picture(shadowless(warm), { at: [-190, -302] }), jiare2: picture(shadowless(warm), { at: [190, -302] }) },
       { hidden: true },
     ),
     after_win: figure(

@@ -92,7 +92,7 @@ export default seatedPairScene({
       what: ['icon:mirror', '镜子'],
       says: ['host', '镜子来了，都照照'],
       fake: ['clap', 'love', '里面就你一个，真好看'],
-      real: ['pull', 'angry', '让让，我眉毛还差一边'],
+      real: ['pull', 'angry', '让让，我还没照够呢'],
       caught: '我不占地方，都留给你照',
     },
     {

@@ -1,6 +1,7 @@
 // Nine men in bathrobes sit on the women's side of the bath. They have only come for the melon, which costs money on theirs.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene, wallHole } from './seatedPair.scene.ts';
 
@@ -9,6 +10,16 @@ const bather = (color: 'white' | 'pink' | 'sky', hairColor: 'black' | 'brown' | 
 const man = { wears: 'robe', shoes: 'slippers', mood: 'shy', slots: { hu: { look: 'moustache' } } } as const;
 
 const laundry = collage(['icon:t-shirt', -22, 30, 60], ['icon:socks', 24, 34, 54], ['icon:basket', 0, -8, 110]);
+/** On forehead and cheeks. */
+const powder = drawing(() =>
+  [
+    [-32, 26, 19, 15],
+    [32, 26, 19, 15],
+    [0, -22, 30, 12],
+  ]
+    .map(([x, y, wide, high]) => oval(x!, y!, wide!, high!, '#ffffff', 'opacity=".8"'))
+    .join(''),
+);
 /** On the foam that they stand in. */
 const roach = { icon: 'cockroach', at: 'feet', dx: 80, dy: -45, size: 70, z: 95 } as const;
 
@@ -89,7 +100,7 @@ export default seatedPairScene({
       what: ['compact', '粉饼'],
       says: ['host', '洗完了，扑点粉'],
       fake: ['eat', 'disgusted', '这饼，有点干'],
-      real: ['wipe', 'smug', '白了一号，脖子要哭了'],
+      real: ['wipe', 'smug', '白了一号，脖子要哭了', { icon: powder, at: 'face', size: 96 }],
       caught: '配点水，还行',
     },
     {

@@ -56,6 +56,11 @@ const head = person('farmer', {
     at_win3: { motion: 'still', mood: 'shocked' },
   },
 });
+const ferryman = person('oldMan', {
+  mood: 'smug',
+  slots: { hat: { look: 'strawHat' } },
+  acts: { animation: 'give' },
+});
 const neighbour = (who: 'oldMan' | 'father', friends: boolean) =>
   person(who, {
     mood: friends ? 'joy' : 'angry',
@@ -144,7 +149,10 @@ export default renovationScene({
         left: picture('plank', { at: [190, 205], size: 90, angle: 24 }),
         right: picture('plank', { at: [310, 205], size: 90, angle: -24 }),
       }),
-      becomes: ['bridge', 210],
+      becomes: group({
+        bridge: picture('bridge', { at: [250, 215], size: 210 }),
+        ferryman: figure(ferryman, { at: [148, 172], scale: 0.24 }),
+      }),
       says: ['talk1', '桥通了，船夫改收过桥费'],
     },
     {

@@ -138,6 +138,7 @@ export default renovationScene({
       becomes: group({
         glow: picture('glow', { at: [-185, 215], size: 170 }),
         lamp: picture('icon:red-paper-lantern', { at: [-185, 215], size: 60 }),
+        neighbour: picture('icon:sailboat', { at: [345, 62], size: 60 }),
       }),
       says: ['talk1', '对面的船喊话，说别照了'],
     },

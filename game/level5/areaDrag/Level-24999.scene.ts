@@ -178,11 +178,13 @@ export default renovationScene({
       tips: '拖动钱到电风扇',
       stands: [95, FRONT],
       reach: [120, 150],
-      was: ['fan', 130],
+      was: group({
+        fan: picture('fan', { stands: [95, FRONT], size: 130 }),
+        after_wish_6: picture('icon:sweat-droplets', { at: [262, -60], size: 50, hidden }),
+      }),
       becomes: group({
         fan: picture(drawProp('fan', { on: 1 }), { stands: [95, FRONT], size: 130 }),
         wind: picture('wind', { at: [165, -215], size: 110, angle: -50 }),
-        sweat: picture('icon:sweat-droplets', { at: [262, -60], size: 50 }),
       }),
       says: ['talk2', '凉快，可电咋就剩一格了'],
     },

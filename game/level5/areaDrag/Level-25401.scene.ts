@@ -282,7 +282,11 @@ export default renovationScene({
       stands: [-310, FRONT],
       reach: [100, 140],
       was: ['bin', 95],
-      becomes: ['bin', 95],
+      becomes: group({
+        one: picture('icon:dumpling', { at: [-328, FRONT + 116], size: 46, angle: 20 }),
+        other: picture('icon:dumpling', { at: [-294, FRONT + 112], size: 46, angle: -25 }),
+        bin: picture('bin', { stands: [-310, FRONT], size: 95 }),
+      }),
       says: ['talk1', '倒了？那我明年不包了'],
     },
   ],

@@ -175,7 +175,7 @@ export default rolePagesScene({
         {
           name: '红包',
           icon: 'icon:red-envelope',
-          says: '哎呀太客气了，妈你别伸手',
+          says: '哎呀太客气了，那边还有个口袋',
           worn: { icon: 'red-envelope', at: 'handRight', size: 100 },
         },
       ],

@@ -365,7 +365,8 @@ export default rolePagesScene({
         ...trail(9),
         raw_9: alsoHers,
         new_9: picture(wool, { at: [0, -178], size: 236 }),
-        other9: figure(person('oldMan', { mood: 'cold' }), { at: right, scale: 0.92 }),
+        raw_9_he: figure(person('oldMan', { mood: 'cold' }), { at: right, scale: 0.92 }),
+        new_9_he: figure(person('oldMan', { mood: 'shy' }), { at: right, scale: 0.92 }),
       },
     },
     {

@@ -178,7 +178,13 @@ export default rolePagesScene({
       who: { ...she, color: 'navy', mood: 'neutral' },
       place: backdrop('ancientStreet', 'night'),
       behind: { listened: picture(litWindow, { at: [175, -85], size: [330, 500] }) },
-      things: { new_5: picture(netOver, { stands: [-125, -342], size: [290, 560] }) },
+      things: {
+        raw_5: group({
+          buzz1: picture('icon:mosquito', { at: [-12, 62], size: 54 }),
+          buzz2: picture('icon:mosquito', { at: [-250, -20], size: 46 }),
+        }),
+        new_5: picture(netOver, { stands: [-125, -342], size: [290, 560] }),
+      },
       cheers: { motion: 'nod', mood: 'joy' },
       asks: '第五场，窗外偷听，只听见嗡嗡嗡',
       refuses: '秘密没听着，先挨了八口',
