@@ -146,7 +146,10 @@ export default seatedPairScene({
   game: {
     while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     while_4: group(
-      { jiare1: picture(shadowless(warm), { at: [-190, -302] }), jiare2: picture(shadowless(warm), { at: [190, -302] }) },
+      {
+        jiare1: picture(shadowless(warm), { at: [-190, -302] }),
+        jiare2: picture(shadowless(warm), { at: [190, -302] }),
+      },
       { hidden: true },
     ),
     after_win: figure(

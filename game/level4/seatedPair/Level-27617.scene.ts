@@ -185,7 +185,7 @@ export default seatedPairScene({
       },
       { at: [-190, 200], angle: 6 },
     ),
-    after_11: picture('icon:receipt', { at: [-190, 265], size: 64, angle: -24, hidden: true }),
+    while_11: picture('icon:receipt', { at: [-190, 265], size: 64, angle: -24, hidden: true }),
     while_9: group(
       { hei: cover({ opacity: 130 }), zhu: picture('icon:candle', { stands: [0, -330], size: 90 }) },
       { z: 50, hidden: true },

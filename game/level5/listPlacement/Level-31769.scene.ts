@@ -278,7 +278,7 @@ export default listPlacementScene({
     page5: {
       wedding: page(backdrop('weddingRoom')),
       clue5: picture(DUMMY, { at: [295, -300], size: 60, angle: 10 }),
-      tuft: picture(drawProp('strands', { color: '#f2eef8' }), { at: [225, -318], size: 70, angle: 80 }),
+      tuft: picture(drawProp('strands', { color: '#f2eef8' }), { at: [-292, -318], size: 54, angle: 80 }),
       ren5: figure(matchmaker, { at: HERE }),
       raw_9: missed(drawProp('wool', { color: 'red' }), { at: FIRST }),
       raw_10: missed('icon:orange-book', { at: SECOND }),
