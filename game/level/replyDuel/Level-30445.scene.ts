@@ -25,6 +25,7 @@ const openBag = drawing(
     path('M20,40L4,12L42,20L66,0L94,16L128,2L142,20L176,10L160,40Q90,66 20,40Z', '#6a6390') +
     oval(90, 36, 60, 14, '#2b2742'),
 );
+const blank = drawing(() => rect(0, 0, 34, 84, '#fffdf6', 4, 'stroke="#b9b0cc" stroke-width="4"'));
 /** Three of them, as in a hand of cards. */
 const slips = drawing(() =>
   [-26, 0, 26]
@@ -85,7 +86,7 @@ export default conversation({
       also: ['pang_talk', '我就扔了一张纸'],
       replies: [
         ['包着八盒面', '你那张纸，包着八个泡面盒', ['pang_talk', '它，它们怕冷']],
-        ['我没扔', '我一点都没扔', '那这袜子，怎么像你的'],
+        ['我没扔', '我一点都没扔', '袋里那袜子，怎么像你的'],
         ['那我倒', '那我扔得多，我倒', ['pang_talk', '真诚实，快去']],
       ],
     },
@@ -176,6 +177,7 @@ export default conversation({
         wears: 'casual',
         color: 'orange',
         hair: 'curly',
+        slots: { while_5: { icon: blank, at: 'handLeft', size: 76, grip: [0.5, 0.9], hidden } },
         acts: { animation1: { motion: 'argue', mood: 'happy' }, ...others },
       }),
       { at: [240, -465], scale: [-0.9, 0.9] },

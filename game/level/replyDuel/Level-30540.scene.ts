@@ -4,7 +4,16 @@
 
 import { oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, picture, touched, window } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  component,
+  conversation,
+  figure,
+  group,
+  picture,
+  touched,
+  window,
+} from '../../../workshop/kit/index.ts';
 import { ARGUES, PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -27,6 +36,8 @@ const paw = drawing(
     [-44, -16, 16, 44].map((x, i) => oval(x, i % 3 === 0 ? -34 : -50, 10, 11, '#e8b48f')).join(''),
   () => ({ x: -72, y: -76, width: 144, height: 416 }),
 );
+/** It presses a lighter that isn't there. */
+const thumb = drawing(() => oval(0, 0, 20, 36, '#8a5a3c') + oval(0, -14, 10, 13, '#e8b48f'));
 /** The claws grow with each wrong reply. */
 const claws = drawing(() =>
   [-62, -30, 2, 34, 62].map((x, i) => shape(`${x - 9},0 ${x + 9},0 ${x + (i - 2) * 8},-46`, '#4a2a3d')).join(''),
@@ -136,7 +147,7 @@ export default conversation({
       tips: '拖动打火机给那只手，或者长按手电筒',
     },
   ],
-  goes: moves,
+  goes: { ...moves, diandeng: { shou: AWAY } },
   things: { huoji: { what: 'lighter', at: [-303, -250], size: 90 } },
   room: { forest: picture(backdrop('forest', 'night')), tent: picture('tent', { stands: [0, -420], size: 760 }) },
   game: {
@@ -144,8 +155,15 @@ export default conversation({
     kou: window(
       [190, 370],
       {
+        after_diandeng: figure(animal('bear', { mood: 'shy' }), { at: [0, -180], scale: 0.6, hidden }),
         shou: group(
           {
+            while_6: picture(thumb, {
+              at: [64, 34],
+              size: 66,
+              hidden,
+              has: [component('NodeAnimation', { motion: 'swing', size: 28, seconds: 0.7 })],
+            }),
             zhang: picture(paw, { at: [0, -110], size: 130 }),
             while_wrong: picture(claws, { at: [0, 64], size: 115, hidden }),
             after_lose: picture(claws, { at: [0, 64], size: 115, hidden }),
@@ -160,6 +178,7 @@ export default conversation({
       person('man', {
         wears: 'pyjamas',
         color: 'navy',
+        slots: { after_diandeng: { icon: 'flashlight', at: 'handRight', size: 90, flip: true, hidden } },
         acts: { ...ARGUES, animation3: { motion: 'still', mood: 'scared' } },
       }),
       {

@@ -3,10 +3,18 @@
 
 import { dot, line, rect, shape, star } from '../../../art/draw.ts';
 import { animal, byItself, drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const cap = drawing(() => star(0, 0, 50, '#e8554d', 20, 0.88) + dot(0, 0, 35, '#f5837c') + star(0, 0, 20, '#ffffff'));
+const box = drawing(
+  () =>
+    rect(0, 0, 180, 170, '#e8a95c', 8) +
+    rect(0, 0, 180, 30, '#d9934a', 8) +
+    rect(72, 0, 36, 62, '#a8694b') +
+    written('易碎', 26, 76, 128, 70, '#c63a3a'),
+);
 /** Upside down on a head, with nothing where its bottom was. */
 const pot = drawing(
   () =>
@@ -93,13 +101,7 @@ export default runScene({
     {
       falls: [3, 2],
       hint: '先找件铠甲',
-      right: [
-        '搬家纸箱',
-        'icon:package',
-        15,
-        '上面写着易碎，说的是敌人',
-        { icon: 'package', at: 'chest', size: 175, dy: 28, z: 88 },
-      ],
+      right: ['搬家纸箱', box, 15, '上面写着易碎，说的是敌人', { icon: box, at: 'chest', size: 160, dy: 28, z: 88 }],
       wrong: ['真丝睡衣', 'icon:kimono', -3, '太滑了，盾牌都挂不住'],
     },
     {

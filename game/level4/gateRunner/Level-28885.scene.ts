@@ -62,8 +62,13 @@ const zombie = (who: 'zombie' | 'undead') =>
     },
   });
 
+const RUNS = { motion: 'run', seconds: 0.9 } as const;
+/** They do what he tells of them, until the next wall comes. */
 const chaser = (who: 'zombie' | 'undead') =>
-  person(who, { view: 'back', acts: { animation: { motion: 'run', seconds: 0.9 } } });
+  person(who, {
+    view: 'back',
+    acts: { animation: RUNS, at_2_1: 'lookAround', at_3: RUNS, at_5_1: 'still', at_6: RUNS, at_8: 'dance', at_9: RUNS },
+  });
 const escalator = drawing(
   () =>
     drawProp('stairs', { color: 'grey' }).svg() +

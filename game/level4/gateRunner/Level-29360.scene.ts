@@ -2,8 +2,8 @@
 // gets wider and wider. At the finish nobody claps: they have all turned left, and he hasn't.
 
 import { line, rect, shape } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { drawCharacter, drawing, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, picture, shadowless, words } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
 const runner = (view: 'front' | 'back') =>
@@ -53,6 +53,14 @@ const rind = drawing(
 );
 const guard = person('worker', { mood: 'bored', acts: { at_won_3: { motion: 'point', mood: 'bored' } } });
 const rival = person('athlete', { view: 'back', acts: { runs: { motion: 'run', seconds: 0.5 } } });
+
+/** Up there from the goose. */
+const climber = shadowless(drawing(() => drawCharacter(person('athlete', { mood: 'scared' }))));
+const tree = picture(
+  'tree',
+  { hidden: true },
+  { after_14_0: picture(climber, { at: [0, 95], size: 135, hidden: true }) },
+);
 
 /** It honks into one. */
 const loudGoose = collage(['icon:goose', -30, 8, 110], ['icon:loudspeaker', 42, 6, 74]);
@@ -137,7 +145,13 @@ export default runScene({
     },
     {
       falls: [3, 3],
-      right: ['背后贴优惠券', 'icon:ticket', -60, ['', '大妈追着我跑，停不下来']],
+      right: [
+        '背后贴优惠券',
+        'icon:ticket',
+        -60,
+        ['', '大妈追着我跑，停不下来'],
+        { icon: 'ticket', at: 'chest', size: 100, dy: 20, z: 89 },
+      ],
       wrong: ['背后贴加油', 'icon:fuel-pump', 30, ['', '有辆车停下来，问我多少钱一升']],
       idle: '+20',
     },
@@ -151,9 +165,9 @@ export default runScene({
     {
       falls: [3, 2],
       hint: '最后一群对手，得吓吓他们',
-      right: ['一只鹅', 'icon:goose', -53, '它追他们，他们追风'],
-      wrong: ['一个喇叭', 'icon:postal-horn', 10, '按了一下，没人信我是车'],
-      third: ['大喇叭鹅', loudGoose, -53, '嘎的一声，全上树了'],
+      right: ['一只鹅', 'icon:goose', -53, '它追他们，他们追风', [], ['背后贴优惠券']],
+      wrong: ['一个喇叭', 'icon:postal-horn', 10, '按了一下，没人信我是车', [], ['背后贴优惠券']],
+      third: ['大喇叭鹅', loudGoose, -53, '嘎的一声，全上树了', [], ['背后贴优惠券']],
       firstWillDo: true,
       idle: '-53',
     },
@@ -161,12 +175,12 @@ export default runScene({
   road: {
     tian: picture(backdrop('meadow')),
     lu: picture(field, { at: [0, -370] }),
-    shu0: picture('tree', { hidden: true }),
-    shu1: picture('tree', { hidden: true }),
+    shu0: tree,
+    shu1: tree,
     shu2: picture('streetLamp', { hidden: true }),
-    shu3: picture('tree', { hidden: true }),
+    shu3: tree,
     shu4: picture('streetLamp', { hidden: true }),
-    shu5: picture('tree', { hidden: true }),
+    shu5: tree,
     // The others, until he has overtaken them.
     before_2_1: group({
       pao1: figure(rival, { at: [-62, 40], scale: 0.19, starts: 'runs' }),

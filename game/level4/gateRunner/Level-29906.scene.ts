@@ -96,7 +96,7 @@ export default runScene({
     {
       falls: [5, 5],
       hint: ['talkHou', '我渴了'],
-      right: ['带了保温杯', 'thermos', 50, '枸杞水，她喝了一口，走得真快'],
+      right: ['带了保温杯', 'thermos', 50, '枸杞水一喝，她走得真快'],
       wrong: ['去买奶茶', 'icon:bubble-tea', -60, '前面还有两百杯'],
     },
     {

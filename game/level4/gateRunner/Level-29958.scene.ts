@@ -81,7 +81,7 @@ export default runScene({
       falls: [3, 2],
       hint: '这把大锤，八十二斤',
       right: ['借去砸核桃', 'walnut', -100, '一锤下去，核桃连桌子都没了', [], ['chui']],
-      wrong: ['再镀层金', 'icon:gem-stone', 50, '镀完更重了，还招贼'],
+      wrong: ['再镀层金', 'icon:coin', 50, '镀完更重了，还招贼'],
     },
     {
       falls: [3, 3],

@@ -256,7 +256,7 @@ const becoming = (name: string, looks: readonly Look[], start: number, turn: (ru
   );
 
 /** Sums stand on a card as in a school book. */
-const written = (name: string) => name.replace(/^\*(?=\d)/, '×').replace(/^\/(?=\d)/, '÷');
+const written = (name: string) => name.replace(/\*(?=\d)/, '×').replace(/^\/(?=\d)/, '÷');
 
 /** With a longer reach he would take something from the middle, too, and the wall has to be wider. */
 const NEAR = 110;
