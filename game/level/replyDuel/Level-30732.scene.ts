@@ -164,7 +164,7 @@ export default conversation({
     after_win: group(
       {
         wa2: figure(person('boy', { acts: { animation: { motion: 'happy', mood: 'joy' } } }), {
-          at: [-140, -490],
+          at: [-125, -490],
           scale: 1.1,
         }),
       },

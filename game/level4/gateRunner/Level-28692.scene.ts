@@ -57,9 +57,9 @@ const after = person('woman', {
   slots: {
     kuzi: JEANS,
     t: { wear: 'top', color: 'pink', ease: 5 },
-    after_won_3: { look: 'pacifier', hidden },
+    after_won_3: { icon: 'draw:pacifier', at: 'handRight', size: 80, hidden },
   },
-  acts: { at_won: { motion: 'dance', mood: 'joy' }, at_won_3: { motion: 'think', mood: 'shy' } },
+  acts: { at_won: { motion: 'dance', mood: 'joy' }, at_won_3: { motion: 'holdUp', mood: 'shy' } },
 });
 const son = person('boy', {
   wears: 'shorts',
