@@ -2,7 +2,7 @@
 // and an ice cream in the other. They close; her son wore them when he was one month old. A woman runs until her trousers close.
 
 import { rect, shape } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene, slimming } from './run.scene.ts';
 
@@ -57,9 +57,9 @@ const after = person('woman', {
   slots: {
     kuzi: JEANS,
     t: { wear: 'top', color: 'pink', ease: 5 },
-    after_won_3: { icon: 'draw:pacifier', at: 'handRight', size: 80, hidden },
+    after_won_3: { icon: drawProp('pacifier', { color: 'blue' }), at: 'handLeft', size: 95, hidden },
   },
-  acts: { at_won: { motion: 'dance', mood: 'joy' }, at_won_3: { motion: 'holdUp', mood: 'shy' } },
+  acts: { at_won: { motion: 'dance', mood: 'joy' }, at_won_3: { motion: 'holdUpLeft', mood: 'shy' } },
 });
 const son = person('boy', {
   wears: 'shorts',
