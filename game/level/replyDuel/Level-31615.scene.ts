@@ -3,7 +3,7 @@
 
 import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import type { Act, Layer } from '../../../art/people/recipe.ts';
+import type { Act } from '../../../art/people/recipe.ts';
 import {
   area,
   backdrop,
@@ -35,7 +35,6 @@ const inMeeting = (
   who: Parameters<typeof person>[0],
   hair: 'slick' | 'curly',
   more: Readonly<Record<string, Act>> = {},
-  worn: Readonly<Record<string, Layer>> = {},
 ) => ({
   [`kuang_${name}`]: picture(frame, { at: [210, y], size: 274 }),
   [`ping_${name}`]: window(
@@ -50,7 +49,6 @@ const inMeeting = (
           slots: {
             before_win: { wear: 'suit', color },
             after_win: { icon: 'bear', at: 'chest', size: 76, hidden },
-            ...worn,
           },
           acts: {
             animation1: { motion: 'talk', mood: 'neutral' },
@@ -66,8 +64,6 @@ const inMeeting = (
     { at: [210, y] },
   ),
 });
-/** Of a sunflower, beside his mouth. */
-const seed = drawing(() => oval(0, 0, 9, 15, '#6b4430') + oval(-2, 0, 2, 9, '#b98a63'));
 const SNACK = collage(['plate', 0, 0, 130], ['seeds', 0, 14, 84]);
 const her = person('woman', {
   wears: 'pyjamas',
@@ -212,17 +208,7 @@ export default conversation({
   },
   room: { wo: picture(backdrop('room')), chuang: picture('bed', { stands: [-185, -465], size: 380 }) },
   game: {
-    ...inMeeting(
-      'ban',
-      70,
-      'navy',
-      'boss',
-      'slick',
-      {},
-      {
-        while_3: { icon: seed, at: 'face', size: 30, dx: 29, dy: 36, turn: 30, hidden },
-      },
-    ),
+    ...inMeeting('ban', 70, 'navy', 'boss', 'slick'),
     ...inMeeting('li', -270, 'grey', 'man', 'curly', {
       at_2: { motion: 'sleep', mood: 'asleep' },
       at_201_1: { motion: 'scared', mood: 'shocked' },
