@@ -269,8 +269,8 @@ export default clueHunt({
         }),
         hider3: figure(hider, { at: [175, -440], scale: 0.95, hidden: true }),
         rookie3: figure(rookie, { at: [-235, -440], scale: 1 }),
-        phone_dark: picture('phone', { at: [-60, -404], size: 70 }),
-        phone_light: picture(drawProp('phone', { on: 1 }), { at: [-60, -404], size: 70, hidden: true }),
+        phone_dark: picture('phone', { at: [-60, -380], size: 60 }),
+        phone_light: picture(drawProp('phone', { on: 1 }), { at: [-60, -380], size: 60, hidden: true }),
       },
       clues: {
         pillow: clue(
@@ -361,7 +361,7 @@ export default clueHunt({
           revive: CAUGHT,
         },
         {
-          asks: '经理问你手里拿的什么',
+          asks: '经理问你刚往里递的什么',
           right: '给客户的样品',
           wrong: '卷纸',
           answer: '卷纸也算公司财产，交出来',

@@ -78,9 +78,9 @@ const legs = drawing(
 const star = person('beauty', {
   wears: 'pyjamas',
   mood: 'worried',
-  slots: { glasses: { look: 'sunglasses' } },
+  slots: { glasses: { look: 'sunglasses' }, beans: { icon: 'beans', at: 'handRight', size: 100, hidden: true } },
   acts: {
-    animation2: { motion: 'eat', mood: 'joy' },
+    animation2: { motion: 'eat', mood: 'joy', shows: ['beans'] },
     scared: 'scared',
   },
 });
@@ -191,7 +191,7 @@ export default partInfoScene({
       { at: [WINDOW[0], WINDOW[1] - 2], hidden: true },
     ),
     window2: area([10, 10], { at: WINDOW, hidden: true }),
-    boardWindow: picture('plank', { at: WINDOW, size: [190, 60], hidden: true }),
+    boardWindow: picture('plank', { at: [WINDOW[0], WINDOW[1] + 20], size: [190, 72], hidden: true }),
     hole1: picture('icon:hole', { at: HOLE, size: 90 }),
     bad8: picture('icon:eye', { at: HOLE, size: 62, hidden: true }),
     hole2: picture(drawProp('puddle', { color: 'grey' }), { at: HOLE, size: [120, 80], hidden: true }),

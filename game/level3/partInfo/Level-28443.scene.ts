@@ -173,7 +173,7 @@ export default partInfoScene({
     while_2: picture(snorkel, { at: [-58, -205], size: 90, hidden: true }),
     mainNode: area([300, 290], { at: [HER[0], HER[1] + 150] }),
     loseNode: picture('exclamation', { at: [-10, 240], size: 90, hidden: true }),
-    winNode: figure(person('woman', { mood: 'joy', acts: { animation: 'run' } }), {
+    winNode: figure(person('woman', { mood: 'joy', slots: { wet: { look: 'wet' } }, acts: { animation: 'run' } }), {
       at: [0, JETTY],
       scale: 0.5,
       hidden: true,

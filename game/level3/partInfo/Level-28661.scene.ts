@@ -74,8 +74,15 @@ const falls = person('servant', {
   acts: { animation2: { motion: 'faint', mood: 'dizzy' } },
 });
 const eunuch = person('eunuch', {
-  slots: { cloth: { icon: 'draw:redVeil', at: 'head', size: 230, dy: 122, hidden: true } },
-  acts: { animation2: { motion: 'lookAround', shows: ['cloth'] }, walks: 'walk' },
+  slots: {
+    cloth: { icon: 'draw:redVeil', at: 'head', size: 230, dy: 122, hidden: true },
+    taken: { icon: 'draw:redVeil', at: 'handLeft', size: 130, hidden: true },
+  },
+  acts: {
+    animation2: { motion: 'lookAround', shows: ['cloth'] },
+    while_2_8: { motion: 'lookAround', shows: ['taken'] },
+    walks: 'walk',
+  },
 });
 
 export default partInfoScene({
