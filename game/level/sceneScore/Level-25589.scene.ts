@@ -203,7 +203,7 @@ export default groupPhotoScene({
     wall: picture(wall, { size: [1200, 1800] }),
     ying: picture(shadow, { at: [20, -575], size: 250 }),
     ...(Object.fromEntries(
-      HEIGHTS.map((height, i) => [`h${height}`, words(`${height}`, { letters: 30 }, { at: [-340, 310 - i * 92] })]),
+      HEIGHTS.map((height, i) => [`h${height}`, words(`${height}`, { letters: 24 }, { at: [-326, 310 - i * 92] })]),
     ) as Record<never, never>),
   },
 });

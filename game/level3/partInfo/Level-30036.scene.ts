@@ -166,7 +166,7 @@ export default partInfoScene({
       scale: 1,
     }),
     mosquitoNode: area([150, 150], { at: [-140, -210] }),
-    phone2: picture(drawProp('phone', { on: 1 }), { ...PHONE, hidden: true }),
+    phone2: picture(drawProp('phone', { on: 1, show: 'red-envelope' }), { ...PHONE, hidden: true }),
     loseNode: claws([-15, -360], 2.4),
     nvSk: figure(thief, { at: [-250, -640], scale: 0.62, hidden: true }),
   },
