@@ -156,7 +156,7 @@ export default groupPhotoScene({
       hides: 'aweitoufa1',
       shows: 'aweitoufa2',
       tips: '滑动中间男人的头发',
-      says: '梳开了，找到半根油条',
+      says: '梳开了，昨晚在公园睡的',
     },
     p2_mouth: {
       on: ['p2', 'face', 0, -24],

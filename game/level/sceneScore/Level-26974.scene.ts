@@ -25,6 +25,7 @@ const wife = person('woman', {
   slots: {
     pimao: { wear: 'coat', color: 'brown', length: 0.45 },
     maotui: { look: 'legHair' },
+    yanquan: { look: 'eyeBags' },
     toukui2: { ...HELMET, color: 'pink', hidden },
     dai: { icon: 'draw:plasticBag', at: 'chest', size: 96, z: 99, hidden },
   },
@@ -101,7 +102,12 @@ export default makeOverScene({
       asks: '头发炸了，麻雀来看过两回房',
       hides: ['hair'],
       cards: {
-        fazan: ['发簪', 'hairpin', '盘好了，脖子都长出来了', BUN],
+        fazan: [
+          '发簪',
+          'hairpin',
+          '盘好了，脖子都长出来了',
+          [BUN, { icon: 'draw:hairpin', at: 'head', size: 84, dy: -4 }],
+        ],
         jiaodai: [
           '胶带',
           'tape',
@@ -186,6 +192,7 @@ export default makeOverScene({
     },
     {
       asks: '我这脸色，像份子钱给多了',
+      hides: ['yanquan'],
       cards: {
         huazhuang: ['化妆品', 'makeup', '有气色了，省得喝酒上脸', { look: 'makeup' }],
         mianmo: ['面膜', 'sheetMask', '比新娘还白，她妈瞪我了', { look: 'facePaint', color: 'white' }],

@@ -95,7 +95,7 @@ export default sceneScoreScene({
   steps: [
     { id: 1, tips: '拖动领导给打呼噜的保安', says: ['gang_talk', '我没睡，我在听谁吵，带我去'] },
     { id: 2, tips: '拖动保安给吹唢呐的大爷', says: ['lao_talk', '行，我去公园吹给鸽子听'] },
-    { id: 3, tips: '右滑按喇叭的汽车', says: ['ma_talk', '车走了，孩子咋翻了个身'] },
+    { id: 3, tips: '右滑按喇叭的汽车', says: ['ma_talk', '车走了，静得我有点心慌'] },
     { id: 4, tips: '下滑举着的情书', says: ['ju_talk', '她不住这栋？我喊了一晚上'] },
     { id: 5, tips: '拖动保安给吵架的两口子', says: ['chao_talk', '不吵了，让保安评评谁洗碗'] },
     { id: 6, tips: '拖动糖葫芦给打钻的工人', says: ['gong_talk', '嘴里一甜，手就不想动了'] },

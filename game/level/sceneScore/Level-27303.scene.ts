@@ -22,6 +22,9 @@ const HOOP = drawing(
 const CHOSEN = ['zuo_talk', '那就这个', 1] as const;
 const picked = ({ wear, ...cut }: typeof BLOUSE | typeof JACKET | typeof LONG | typeof SHORT) => outfit(wear, cut);
 
+/** As she wears it. */
+const GOWN = outfit('wedding', {});
+
 const daughter = person('woman', {
   pose: 'sit',
   hair: 'tangled',
@@ -211,7 +214,7 @@ export default makeOverScene({
       {
         qiang: picture(backdrop('hallway')),
         pai: picture('banner', { at: [0, 300], size: 300 }, { zi: words('婚纱店', { letters: 42, color: '#ffffff' }) }),
-        yi: picture('weddingDress', { stands: [250, -300], size: 270 }),
+        yi: picture(GOWN, { stands: [250, -300], size: fitted(GOWN, 270) }),
       },
       { hidden },
     ),
@@ -240,7 +243,7 @@ export default makeOverScene({
       { sha1: picture(drawProp('dustSheet', { color: 'white' }), { size: 86 }) },
       { at: [272, -318], has: [component('NodeAnimation', { motion: 'float', size: 7, seconds: 1.4 })] },
     ),
-    hunsha: carried('weddingDress', { at: [235, -130], size: 180, hidden }),
+    hunsha: carried(GOWN, { at: [235, -130], size: fitted(GOWN, 180), hidden }),
     book: carried('icon:closed-book', { at: [305, -275], size: 90, hidden }),
   },
 });

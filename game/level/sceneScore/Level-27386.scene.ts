@@ -14,19 +14,25 @@ const laid = (art: Art, x: number, y: number, width: number, turn = 0) => {
   const middle = `translate(${-box.x - box.width / 2} ${-box.y - box.height / 2})`;
   return moved(`translate(${x} ${y}) rotate(${turn}) scale(${width / box.width}) ${middle}`, art.svg());
 };
-/** A rice ball out of which sausages look. */
-const stuffed = (count: 1 | 2) =>
+const LOOKS_OUT = {
+  1: [[60, 32, 90]],
+  2: [
+    [36, 34, 65],
+    [84, 34, 115],
+  ],
+  4: [
+    [20, 42, 60],
+    [46, 32, 80],
+    [74, 32, 100],
+    [100, 42, 120],
+  ],
+} as const;
+/** Sausages look out of a rice ball or a bowl. */
+const stuffed = (count: keyof typeof LOOKS_OUT, food: 'icon:rice-ball' | 'noodles' = 'icon:rice-ball') =>
   drawing(
     () =>
-      (count === 1
-        ? [[60, 32, 90]]
-        : [
-            [36, 34, 65],
-            [84, 34, 115],
-          ]
-      )
-        .map(([x, y, turn]) => laid(drawProp('sausage'), x!, y!, 84, turn))
-        .join('') + laid(drawProp('icon:rice-ball'), 60, 86, 118),
+      LOOKS_OUT[count].map(([x, y, turn]) => laid(drawProp('sausage'), x, y, 84, turn)).join('') +
+      laid(drawProp(food), 60, 86, 118),
     () => ({ x: 0, y: 0, width: 120, height: 146 }),
   );
 
@@ -34,7 +40,7 @@ const eats = (who: 'man' | 'woman', own: 'mian' | 'fan') =>
   person(who, {
     mood: 'hungry',
     slots: {
-      mian: { icon: 'draw:hotpot', at: 'handRight', size: 130, hidden: own !== 'mian' },
+      mian: { icon: stuffed(4, 'noodles'), at: 'handRight', size: 130, hidden: own !== 'mian' },
       fan: { icon: stuffed(2), at: 'handRight', size: 130, hidden: own !== 'fan' },
       chang: { icon: 'draw:sausage', at: 'handLeft', size: 110 },
     },
@@ -206,7 +212,7 @@ export default upgradeContest({
       { at: [-215, -350], scale: 0.92 },
     ),
     bgItem_left: group({ ban_zuo: half(1, -312) }),
-    paomian: looks(130, [-75, -240], 'cupNoodles', 'noodles', 'hotpot'),
+    paomian: looks(130, [-75, -240], 'cupNoodles', stuffed(1, 'noodles'), stuffed(4, 'noodles')),
     langgan_left: railing(-187),
   },
   right: {
