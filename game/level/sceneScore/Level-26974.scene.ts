@@ -106,7 +106,7 @@ export default makeOverScene({
           '发簪',
           'hairpin',
           '盘好了，脖子都长出来了',
-          [BUN, { icon: 'draw:hairpin', at: 'head', size: 84, dy: -4 }],
+          [BUN, { icon: 'draw:hairpin', at: 'head', size: 84, dy: 24 }],
         ],
         jiaodai: [
           '胶带',

@@ -214,7 +214,7 @@ export default makeOverScene({
       {
         qiang: picture(backdrop('hallway')),
         pai: picture('banner', { at: [0, 300], size: 300 }, { zi: words('婚纱店', { letters: 42, color: '#ffffff' }) }),
-        yi: picture(GOWN, { stands: [250, -300], size: fitted(GOWN, 270) }),
+        yi: picture('weddingDress', { stands: [250, -300], size: 270 }),
       },
       { hidden },
     ),

@@ -107,7 +107,7 @@ export default upgradeContest({
     lost_left: ['nv_talk', '屏幕太大，看完一行得走三步'],
     lost_right: ['nan_talk', '书太多，我找不着门了'],
     win: ['nv_talk', '队友说英文，我得先背单词'],
-    win2: ['nan_talk', '妈，这书它自己会发光'],
+    win2: ['nan_talk', '妈，这书它自己长了按钮'],
     win3: ['ma_talk', '行，明天你俩换屋'],
   },
   steps: [

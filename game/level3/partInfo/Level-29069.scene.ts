@@ -106,7 +106,7 @@ export default partInfoScene({
       says: ['talk1', '老鼠兄弟，帮我托着点'],
       next: ['talk1', '它劝我少吃点'],
     },
-    { id: 5, tips: '拖动月饼给太医', says: ['talk1', '吃饱了，才有劲挂着'], next: ['talk1', '饼渣掉他头上了，别抬头'] },
+    { id: 5, tips: '拖动月饼给太医', says: ['talk1', '吃饱了，才有劲挂着'], next: ['talk1', '嚼慢点，千万别掉渣'] },
     {
       id: 6,
       tips: '双击药箱，|拖动小刀给皇上，|拖动头发给太医',

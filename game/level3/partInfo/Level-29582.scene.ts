@@ -141,7 +141,7 @@ export default partInfoScene({
       onto: 'mainNode',
       works: 'rub',
       tips: '拖动辣椒到冰块',
-      says: ['talk1', '冰都辣出汗了'],
+      says: ['talk1', '辣椒一搓，冰都上火了'],
     },
     {
       id: 10,
