@@ -120,7 +120,11 @@ export default sceneScoreScene({
     { id: 5, tips: '拖动流眼泪的人到【沙子进眼了】', says: ['talk5', '真是沙子，它还骂我'] },
     { id: 6, tips: '拖动发抖的人到【我穿秋裤了】', says: ['talk6', '穿了呀，去年穿的'] },
     { id: 7, tips: '拖动拿本子的人到【本子忘带了】', says: ['talk7', '忘了，是它自己跟来的'] },
-    { id: 8, tips: '拖动包给拿银行卡的人，|拖动拿银行卡的人到【我可省钱了】', says: ['talk8', '打一折，我就刷了十次卡'] },
+    {
+      id: 8,
+      tips: '拖动包给拿银行卡的人，|拖动拿银行卡的人到【我可省钱了】',
+      says: ['talk8', '打一折，我就刷了十次卡'],
+    },
   ],
   game: {
     park: picture(backdrop('park'), { at: [0, 125], scale: 1.16 }),

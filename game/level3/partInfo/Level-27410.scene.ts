@@ -44,7 +44,8 @@ const place = (id: Pupil) =>
     : touched([150, 215], { at: [SEATS[id][0], FRONT + 108] });
 const cross = { motion: 'angry', mood: 'angry' } as const;
 const glad = (...shows: readonly ['thing']) => ({ motion: 'happy', mood: 'joy', shows }) as const;
-const gets = (icon: string | typeof emptyBottle, more: object = {}) => ({ thing: { icon, hidden: true, ...more } }) as const;
+const gets = (icon: string | typeof emptyBottle, more: object = {}) =>
+  ({ thing: { icon, hidden: true, ...more } }) as const;
 
 const pupil = { hair: 'short', wears: 'schoolBoy' } as const;
 const acts = { shengqi: cross, happy: glad('thing') } as const;
