@@ -218,7 +218,7 @@ export default eventScene({
       fuqi: area([230, 520], { at: [230, -170] }),
       fu2: figure(person('beauty', { acts: { animation: idle('happy') } }), { at: [290, GROUND], scale: 0.95 }),
       fu1: figure(person('boss', { acts: { animation: idle('smug') } }), { at: [165, GROUND], scale: 0.95 }),
-      zhou: picture('icon:bowl-with-spoon', { at: [110, -560], size: 100 }),
+      zhou: picture('porridge', { at: [110, -560], size: 100 }),
       book_adopt: carried('icon:page-with-curl', { at: [-60, -560], size: 110 }),
     }),
     scene2: group(

@@ -13,7 +13,7 @@ const lady = person('consort', {
   slots: { flower: { icon: 'hibiscus', at: 'head', size: 74, dx: 34, dy: 10 } },
 });
 const ruler = person('emperor', { mood: 'smug' });
-const general = person('soldier', { mood: 'angry' });
+const general = person('soldier', { mood: 'angry', slots: { belt: { look: 'belt', color: 'brown' } } });
 
 const left = person('consort', {
   hair: 'short',

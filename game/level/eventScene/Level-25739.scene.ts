@@ -239,7 +239,10 @@ export default eventScene({
       ),
       { hidden: true },
     ),
-    zhanglang: picture('icon:cockroach', { at: [120, -530], size: 96, ...hidden }),
+    zhanglang: group(
+      { chong: picture('icon:cockroach', { size: 96 }), zhanglang_rope: ropeAt(0, -20, 110) },
+      { at: [120, -530], size: [96, 96], ...hidden },
+    ),
     tuoxie: picture(drawProp('slippers', { color: 'red' }), { at: [120, -430], size: 120, ...hidden }),
     chouti: touched([170, 90], { at: [270, -345] }),
     shenzi: group(

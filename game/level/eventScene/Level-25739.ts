@@ -42,7 +42,7 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
         this.#gives(9, 'baba', () => this.#skip('baba'), { behind: ['door_close'] }),
         this.#gives(10, 'shifu', () => this.#stopAndSkip()),
         this.#gives(11, 'laoshu', () => this.#hop('laoshu', 'laoshu_rope'), { when: () => this.isFree }),
-        { id: COCKROACH, onto: 'zhanglang' },
+        this.#gives(COCKROACH, 'zhanglang', () => this.#hop('zhanglang', 'zhanglang_rope')),
       ],
     },
   } as const;

@@ -14,7 +14,12 @@ export default class Level26577 extends RegisterEventLevelBase<typeof scene> {
         { id: 1, onto: 'yedi', beyond: 60, does: () => this.#sweep() },
       ],
     },
-    shuiguan: { id: 2, onto: 'before_2' },
+    shuiguan: {
+      id: 2,
+      onto: 'before_2',
+      stays: true,
+      does: () => void this.glide('shuiguan', { x: -68, y: -55 }, 0.2),
+    },
     lun1: this.#fits('lun1'),
     lun2: this.#fits('lun2'),
     zuodian: this.#fits('zuodian'),

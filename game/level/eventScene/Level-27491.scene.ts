@@ -116,7 +116,7 @@ export default eventScene({
     scene2: ['di_talk', '我去买冰棍，铲子你拿着'],
     lose: ['nv_talk', '它睡着了，还打呼噜'],
     late: ['nv_talk', '月亮都出来了，我还种在这儿'],
-    win: ['nv_talk', '终于出来了，以后只许埋脚'],
+    win: ['nv_talk', '终于出来了，该你凉快凉快了'],
     win2: ['di_talk', '姐，那根竹子还在吗'],
   },
   steps: [

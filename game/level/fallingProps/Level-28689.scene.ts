@@ -148,7 +148,7 @@ export default fallingPropsScene({
     taiyang: offers(['晒太阳', 'icon:sun-with-face'], ['烤大火', 'fire']),
     bao: offers(['创可贴', 'icon:adhesive-bandage'], ['绷带', 'bandage']),
     tang: offers(['热汤', 'soup'], ['烤玉米', 'icon:ear-of-corn']),
-    jiao: offers(['厚棉袜', 'icon:socks'], ['泡脚', 'basin']),
+    jiao: offers(['厚棉袜', 'icon:socks'], ['泡脚', drawProp('basin', { full: 1 })]),
     kongtiao: offers(['电风扇', 'fan'], ['空调16°', 'airConditioner'], {
       hot: picture(drawProp('airConditioner', { on: 1, hot: 1 }), { at: [170, 68], size: 150, hidden }),
       step5ClickBox: touched([250, 250], { at: [170, 40] }),

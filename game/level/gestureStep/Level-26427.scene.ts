@@ -31,9 +31,9 @@ const atLast = person('beauty', {
   mood: 'worried',
   slots: held,
   acts: {
-    at_4: { motion: 'happy', mood: 'joy', shows: ['zhe'] },
+    at_4: { motion: 'happy', mood: 'joy' },
     at_7: { motion: 'wipe', mood: 'happy', shows: ['ma'] },
-    at_8: { motion: 'hop', mood: 'joy', hides: ['ma', 'zhe'] },
+    at_8: { motion: 'hop', mood: 'joy', hides: ['ma'] },
   },
 });
 const husband = person('man', {

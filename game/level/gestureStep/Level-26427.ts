@@ -15,7 +15,7 @@ export default class Level26427 extends ErrandLevelBase<typeof scene> {
     pen1: { id: 15, onto: 'diban' },
     mabu1: this.#wipes(5, 'mabu1', 'meinv', 'after_15'),
     USlide4: { swipe: 'up', brings: ['move4'] },
-    move4: { id: 4, onto: 'move10' },
+    move4: { id: 4, onto: 'move10', does: () => void this.named('nv').get(Skeleton)!.setSlot('zhe', 1) },
     USlide6: { id: 6, swipe: 'up' },
     pen2: { id: 17, onto: 'chuang' },
     mabu2: this.#wipes(7, 'mabu2', 'move10', 'after_17'),

@@ -35,6 +35,7 @@ const burglar = person('thief', {
   slots: { sack: { icon: 'draw:sack', at: 'handLeft', size: 150 } },
   acts: {
     at_start2: { motion: 'still', mood: 'shocked' },
+    at_start3: { motion: 'still', mood: 'worried' },
     at_lose: { motion: 'scared', mood: 'scared' },
     at_win: { motion: 'think', mood: 'worried', hides: ['sack'] },
     at_win2: { motion: 'scared', mood: 'shocked', hides: ['sack'] },

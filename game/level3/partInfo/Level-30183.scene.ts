@@ -198,8 +198,8 @@ export default partInfoScene({
     couplet1: picture(drawProp('couplet', { plain: true }), { stands: [DOOR, WALL - 5], size: 340 }),
     couplet2: group(
       {
-        right: words('舅\n舅\n最\n帅', COUPLET, { at: [DOOR + 124, 50] }),
-        left: words('红\n包\n最\n厚', COUPLET, { at: [DOOR - 124, 50] }),
+        right: words('舅\n舅\n最\n帅', COUPLET, { at: [DOOR + 124, 50], angle: 4 }),
+        left: words('红\n包\n最\n厚', COUPLET, { at: [DOOR - 124, 50], angle: -4 }),
       },
       { hidden: true },
     ),

@@ -34,6 +34,7 @@ const consort = person('consort', {
     at_won_3: { motion: 'still', mood: 'happy' },
     at_won_4: { motion: 'laugh', mood: 'joy' },
     at_lost: { motion: 'still', mood: 'shocked' },
+    at_lost_2: { motion: 'handsOnHips', mood: 'smug' },
     at_lost_3: struck,
   },
 });

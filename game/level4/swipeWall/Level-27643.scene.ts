@@ -192,7 +192,7 @@ export default dressUpScene({
   steps: [
     {
       asks: '先挖地基，孙子只拿来个小勺',
-      left: ['深坑', 'icon:hole', '挖得深，挖出我丢的酒'],
+      left: ['深坑', 'icon:hole', '挖得真深，底下有人学我说话'],
       right: ['浅坑', shallow, '这坑，够种一棵葱'],
       answer: 'left',
     },
@@ -223,7 +223,7 @@ export default dressUpScene({
     {
       asks: '房梁用啥，孙子画了张大饼',
       left: ['大饼', 'icon:flatbread', '香是香，风一吹就弯了'],
-      right: ['木梁', 'plank', '上梁喽，老伴撒了把糖'],
+      right: ['木梁', 'plank', '上梁喽，老伴头都点晕了'],
       answer: 'right',
     },
     {
