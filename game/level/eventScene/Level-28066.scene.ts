@@ -163,7 +163,7 @@ export default eventScene({
     zhuzi: { what: 'bambooPipe', at: [58, -160], size: 90, behind: 'futou_s' },
     lajidai: { what: binBag, at: [-195, -450], size: 100 },
     yangqiping: { what: 'gasCylinder', at: [-300, -560], size: 140 },
-    pengzai: { what: 'plant', at: [-180, -590], size: 120 },
+    pengzai: { what: 'icon:potted-plant', at: [-180, -590], size: 120 },
     yimajing: { what: 'sanitaryPad', at: [-300, -400], size: 90, behind: 'baobao' },
     qishui: { what: 'can', at: [190, -310], size: 100 },
     dianchi: { what: 'icon:battery', at: [300, -420], size: 90, behind: 'chuizi_s' },

@@ -2,11 +2,28 @@
 // her think of something at home. With wine she stays, and sings.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, group, onShelf, picture, seatIn } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  collage,
+  cover,
+  figure,
+  group,
+  onShelf,
+  picture,
+  seatIn,
+} from '../../../workshop/kit/index.ts';
 import { propBoxScene, scratched } from './propBox.scene.ts';
 
 const hidden = true;
 const BED = [-170, -430] as const;
+const CARROTS = collage(
+  ['icon:carrot', -75, 0, 90],
+  ['icon:carrot', 0, 0, 90],
+  ['icon:carrot', 75, 0, 90],
+  ['icon:carrot', -38, 45, 90],
+  ['icon:carrot', 38, 45, 90],
+);
 
 const bear = animal('bear', {
   mood: 'sleepy',
@@ -206,6 +223,7 @@ export default propBoxScene({
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 27], scale: 1.25 }),
     bearSk: figure(bear, seatIn('bed', BED, person('boy', { pose: 'bed' }), 1.25)),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 27], scale: 1.25 }),
+    after_back_7: picture(CARROTS, { at: [-120, -325], size: 210, hidden }),
     mainRole: figure(rabbit, { at: [190, -440], scale: 1.1 }),
     area_role: area([190, 480], { at: [190, -200] }), // with her ears
     before_win2: group({

@@ -22,14 +22,17 @@ const woman = person('woman', {
 });
 const thief = person('thief', {
   mood: 'scared',
-  slots: { chuizi: { icon: 'hammer', at: 'handLeft', size: 110, flip: true } },
+  slots: {
+    chuizi: { icon: 'hammer', at: 'handLeft', size: 110, flip: true },
+    qian: { icon: 'yen-banknote', at: 'handRight', size: 110, hidden },
+  },
   acts: {
     at_start2: { motion: 'still', mood: 'scared' },
     at_10: { motion: 'jump', mood: 'cry' },
     at_lose: { motion: 'scared', mood: 'shocked' },
     at_win: { motion: 'wave', mood: 'smug' },
     at_win2: { motion: 'still', mood: 'shocked' },
-    at_win3: { motion: 'scared', mood: 'cry' },
+    at_win3: { motion: 'give', mood: 'cry', shows: ['qian'] },
   },
 });
 const dead = person('ghost', { hair: 'balding', mood: 'happy', acts: { animation: { motion: 'wave', mood: 'joy' } } });
@@ -232,13 +235,13 @@ export default propBoxScene({
   pages: { lose2: scratched('bathroom') },
   room: { wall: picture(backdrop('bathroom', 'night')) },
   game: {
+    after_win3: figure(dead, { at: [30, -400], scale: 0.8, hidden }),
     thiefSk: figure(thief, { at: [-208, -440], scale: 0.95 }),
     before_win: group({ before_lose: curtain([-152, -145], 156) }),
     after_win: group({ open: curtain(DRAWN, 60) }, { hidden }),
     after_lose: group({ open: curtain(DRAWN, 60) }, { hidden }),
     after_12: picture('puddle', { at: [75, -432], size: 190, hidden }),
     ...ghostFrom('win2', woman, { at: HER, scale: 0.98 }),
-    after_win3: figure(dead, { at: [30, -400], scale: 0.8, hidden }),
     list: onShelf({
       muyulu: ['pumpBottle', '沐浴露'],
       zhi: ['icon:roll-of-paper', '卷纸'],
