@@ -129,7 +129,7 @@ export default conversation({
         wears: 'dress',
         color: 'red',
         mood: 'smug',
-        slots: STRUCK,
+        slots: { ...STRUCK, frizz: { hair: 'curly', color: 'grey', hidden } },
         acts: {
           at_win3: { motion: 'handsOnHips', mood: 'smug' },
           at_win4: { ...DUEL.animation2, loop: true },

@@ -10,7 +10,7 @@ const hidden = true;
 const SKIN = '#ffcda5';
 /** As long as it takes. */
 const sleeve = {
-  ...drawing(() => rect(0, 0, 60, 34, '#74c2f2', 14)),
+  ...drawing(() => rect(0, 0, 60, 34, '#5fb8ff', 14)),
   insets: { left: 16, right: 16, top: 8, bottom: 8 },
 };
 /** Open, and longing to pat somebody. */
@@ -19,7 +19,7 @@ const hand = drawing(
     [0, 1, 2, 3].map(i => rect(40, 4 + i * 15, 46 - Math.abs(i - 1) * 5, 14, SKIN, 7)).join('') +
     rect(4, 2, 50, 62, SKIN, 18) +
     rect(22, -14, 16, 32, SKIN, 8) +
-    rect(-14, 10, 26, 44, '#74c2f2', 8),
+    rect(-14, 10, 26, 44, '#5fb8ff', 8),
   () => ({ x: -14, y: -14, width: 104, height: 80 }),
 );
 const SHOU = [-92, -225] as const;

@@ -5,16 +5,17 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** From the wrist into the hand. */
 const WRIST = 16;
+const LAST = 8;
 
 /** Her arm is as long as it has to be. It takes the place of her own one. */
 export default class Level25754 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly boxes = { shou: { id: 8, onto: 'jian', stays: true } } as const;
+  protected override readonly boxes = { shou: { id: LAST, onto: 'jian', stays: true } } as const;
 
   override onLevelUpdate(seconds: number): void {
     super.onLevelUpdate(seconds);
     const [arm, hand] = [this.at('gebo'), this.at('shou')];
     const isStill = this.at('nv').get(Skeleton)?.current?.name === this.acts.idle;
-    const isOut = hand.active && (isStill || this.awayFromHome(hand) > 1);
+    const isOut = hand.active && this.curStep === LAST && (isStill || this.awayFromHome(hand) > 1);
     arm.active = isOut;
     this.at('nvShen').active = isOut;
     this.at('nv').opacity = isOut ? 0 : 255;

@@ -197,7 +197,7 @@ export default makeOverScene({
         lanqiu: [
           '篮球',
           'icon:basketball',
-          '球转起来，他的绳子不转了',
+          '球一举，他忘了数到几',
           { icon: 'basketball', at: 'handLeft', size: 80 },
         ],
         changsheng: ['长绳', 'skippingRope', '越甩越长，差点把我自己绊倒', { ...rope, size: 430, dy: 150 }],

@@ -48,7 +48,7 @@ const him = person('man', {
   slots: { face: { face: 'neutral', gaze: 'down' }, ji: { icon: 'draw:phone', at: 'handRight', size: 80 } },
   acts: {
     animation: { motion: 'carry' },
-    kan: { motion: 'still', mood: 'love', hides: ['ji'] },
+    kan: { motion: 'still', mood: 'love' },
     zhao: { motion: 'give', mood: 'happy' },
   },
 });

@@ -20,10 +20,10 @@ const KICKED = { x: -620, does: 'fei' } as const;
 const HERE = { x: -50, does: 'animation' } as const;
 const backAgain = Object.fromEntries([2, 3, 6].map(scene => [`scene${scene}`, { nan: HERE }]));
 
-/** Of water, up to him who sings in the tree. */
+/** Of water, up to the microphone of him who sings in the tree. */
 const jet = drawing(
-  () => line('30,250 56,120 100,0', '#8fdcff', 13) + line('30,250 56,120 100,0', '#e3f7ff', 5),
-  () => ({ x: -8, y: -8, width: 116, height: 266 }),
+  () => line('0,139 56,64 89,0', '#8fdcff', 13) + line('0,139 56,64 89,0', '#e3f7ff', 5),
+  () => ({ x: -8, y: -8, width: 105, height: 155 }),
 );
 const man = person('man', {
   color: 'red',
@@ -359,7 +359,7 @@ export default makeOverScene({
           'brick',
           [
             ['nan_talk', '看砖'],
-            ['ta_talk', '砖留下，你走'],
+            ['ta_talk', '连人带砖，一块走'],
           ],
           { icon: 'draw:brick', at: 'handRight', size: 90 },
         ],
@@ -442,7 +442,7 @@ export default makeOverScene({
         forest: picture(backdrop('forest', 'night')),
         shu: picture('tree', { stands: [185, -400], size: 330 }),
         ren6: figure(singer, { at: [185, -90], scale: 0.55 }),
-        shuizhu: picture(jet, { at: [125, 10], hidden }),
+        shuizhu: picture(jet, { at: [218, -28], hidden }),
       },
       { hidden },
     ),

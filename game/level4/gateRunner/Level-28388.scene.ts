@@ -30,7 +30,6 @@ const clerk = (view: 'side' | 'front') =>
       jie: { icon: 'ribbon', at: 'feet', size: 100, dx: 30, dy: -25, z: 96, hidden },
       // It walks before him.
       e: { icon: 'goose', at: 'feet', size: 170, dx: 150, dy: 0, flip: true, z: 95, hidden },
-      shui: { icon: 'draw:waterBottle', at: 'handLeft', size: 80, hidden },
       // He pushes the finishing line before him.
       xian: { icon: 'chequered-flag', at: 'feet', size: 150, dx: 150, dy: -70, z: 94, hidden },
       che: { icon: 'draw:wheelbarrow', at: 'feet', size: 230, dx: 150, dy: 35, z: 95, flip: true, hidden },
@@ -47,6 +46,7 @@ const chairman = (view: 'side' | 'front') =>
   person('boss', {
     view,
     mood: 'smug',
+    slots: { after_8_1: { icon: 'draw:waterBottle', at: 'handLeft', size: 110, hidden } },
     acts: {
       animation: 'run',
       rest: 'handsOnHips',

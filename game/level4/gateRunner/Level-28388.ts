@@ -18,8 +18,8 @@ export default class Level28388 extends SpeedGateLevelBase<typeof scene, 'mainSk
     5: { 1: { shows: ['liuhai'] }, 2: { shows: ['mojing'] } },
     6: { 1: { shows: ['e'] } },
     7: { 1: { shows: ['jie'] } },
-    8: { 1: { shows: ['shui'] }, 2: { shows: ['paopao'] } },
-    9: { 2: { shows: ['che'], hides: ['e', 'shui'] }, 3: { shows: ['xian', 'che'], hides: ['e', 'shui'] } },
+    8: { 2: { shows: ['paopao'] } },
+    9: { 2: { shows: ['che'], hides: ['e'] }, 3: { shows: ['xian', 'che'], hides: ['e'] } },
   } as const;
 
   protected override async opening(): Promise<void> {
