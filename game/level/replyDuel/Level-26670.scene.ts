@@ -56,7 +56,7 @@ export default conversation({
     {
       asks: '这五年，你脑子里想什么呢',
       replies: [
-        ['想吃面', '想吃你做的面', '五年了，也就这碗面没变'],
+        ['想吃面', '想吃你做的面', '五年了，也就我的面没变'],
         ['想开会', '想着明天还得开会', '那不就是忙吗'],
         ['想好再说', '等我想好了，第一个告诉你', '等，又是等'],
       ],
@@ -175,7 +175,7 @@ export default conversation({
         mood: 'bored',
         slots: {
           after_lose: { icon: 'draw:suitcase', at: 'handLeft', size: 170, hidden },
-          after_904: { icon: family, at: 'handLeft', size: 110, hidden },
+          after_904: { icon: family, at: 'handLeft', size: 110, flip: true, hidden },
         },
         acts: {
           animation1: { motion: 'talk', mood: 'worried' },

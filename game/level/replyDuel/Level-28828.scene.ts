@@ -63,7 +63,7 @@ export default conversation({
     win2: ['lei_talk', '等等，牌子上写着雷，这是我的伞呀'],
     win3: ['nan_talk', '巧了，我也姓雷'],
   },
-  faces: { '701_1': 'shy' },
+  faces: { '601_1': 'sad', '701_1': 'shy' },
   steps: [
     {
       asks: '是我的，跟了我三年',

@@ -140,6 +140,7 @@ export default conversation({
         mood: 'angry',
         slots: {
           ...STRUCK,
+          frizz: { hair: 'curly', color: 'grey', hidden: true },
           jing: { look: 'sunglasses' },
           lian: { look: 'necklace' },
           fan: { icon: grain, at: 'face', size: 22, dx: 36, dy: 34 },

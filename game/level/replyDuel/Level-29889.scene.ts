@@ -42,7 +42,7 @@ const holds = (icon: string, size = 90) => ({ ware: { icon, at: 'handRight', siz
 const sheet = drawing(
   () => rect(0, 0, 150, 190, '#fffdf6', 6) + rect(20, 60, 110, 8, '#c9c2d8') + rect(20, 86, 90, 8, '#c9c2d8'),
 );
-const thirty = drawing(() => sheet.svg() + written('30', 30, 104, 90, 70, '#d8384e'));
+const paper = (mark: string) => drawing(() => sheet.svg() + written(mark, 30, 104, 90, 70, '#d8384e'));
 const marked = (mark: string) =>
   group({
     juan: picture(sheet, { at: [0, 0], size: 190 }),
@@ -186,10 +186,13 @@ export default conversation({
         },
       ),
       zhua: picture('scratches', { at: [-32, -400], size: 52 }),
-      nai2: figure(person('oldWoman', { acts: { animation: { motion: 'laugh', mood: 'joy' } } }), {
-        at: [-265, -400],
-        scale: 0.85,
-      }),
+      nai2: figure(
+        person('oldWoman', {
+          slots: { juan: { icon: paper('40'), at: 'handRight', size: 130 } },
+          acts: { animation: { motion: 'laugh', mood: 'joy' } },
+        }),
+        { at: [-265, -400], scale: 0.85 },
+      ),
       tong: figure(person('schoolgirl', { acts: { animation: { motion: 'laugh', mood: 'joy' } } }), {
         at: [265, -400],
         scale: [-0.95, 0.95],
@@ -199,10 +202,13 @@ export default conversation({
       jia: picture(backdrop('livingRoom', 'evening')),
       kuang1: framed('40', -130),
       kuang2: framed('30', 130),
-      ma: figure(person('mother', { acts: { animation1: { motion: 'laugh', mood: 'joy' } } }), {
-        at: [-210, -520],
-        scale: 0.9,
-      }),
+      ma: figure(
+        person('mother', {
+          slots: { apron: { wear: 'apron' } },
+          acts: { animation1: { motion: 'laugh', mood: 'joy' } },
+        }),
+        { at: [-210, -520], scale: 0.9 },
+      ),
       wa3: figure(person('schoolboy', { mood: 'joy' }), { at: [0, -540], scale: 1.1 }),
       ba: figure(person('father', { mood: 'shy', acts: { animation1: { motion: 'scared', mood: 'shocked' } } }), {
         at: [215, -520],
@@ -251,7 +257,7 @@ export default conversation({
         slots: {
           jiao: { icon: 'page-facing-up', at: 'behind', size: 76, dx: 62, dy: -30, turn: 24, z: 1 },
           bao: { icon: 'backpack', at: 'behind', size: 150 },
-          after_804: { icon: thirty, at: 'handRight', size: 100, hidden },
+          after_804: { icon: paper('30'), at: 'handRight', size: 100, hidden },
         },
         acts: {
           animation1: { motion: 'talk', mood: 'happy' },
