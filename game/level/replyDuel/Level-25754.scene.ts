@@ -168,7 +168,7 @@ export default conversation({
       person('oldWoman', {
         wears: 'cardigan',
         color: 'wine',
-        slots: STRUCK,
+        slots: { ...STRUCK, frizz: { hair: 'curly', color: 'grey', hidden } },
         acts: { ...DUEL, at_804_1: { motion: 'still', mood: 'shy' } },
       }),
       { at: [95, -465], scale: [-1.12, 1.12] },

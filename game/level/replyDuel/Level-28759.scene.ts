@@ -125,7 +125,12 @@ export default conversation({
   game: {
     menkou: area([210, 420], { at: [20, -60] }),
     after_804: figure(
-      person('man', { ...husband, mood: 'shocked', acts: { animation1: { motion: 'talk', mood: 'shocked' } } }),
+      person('man', {
+        ...husband,
+        mood: 'shocked',
+        slots: { after_win2: { icon: 'draw:rubbishBag', at: 'handRight', size: 110, hidden } },
+        acts: { animation1: { motion: 'talk', mood: 'shocked' } },
+      }),
       {
         at: [40, -300],
         scale: 0.86,

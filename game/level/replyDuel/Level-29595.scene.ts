@@ -72,7 +72,16 @@ export default conversation({
   },
   asks: 'lang_talk',
   replies: 'tu_talk',
-  faces: { '801_1': 'evil' },
+  faces: {
+    '101_1': 'shocked',
+    '201_1': 'shocked',
+    '301_1': 'scared',
+    '401_1': 'worried',
+    '501_1': 'scared',
+    '601_1': 'shocked',
+    '701_1': 'worried',
+    '801_1': 'evil',
+  },
   lines: {
     start: ['tu_talk', '妈妈出门了，外婆在屋里打麻将'],
     start2: ['tu_talk', '妈妈说，暗号就是没有暗号'],

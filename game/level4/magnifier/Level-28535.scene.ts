@@ -230,6 +230,7 @@ export default underGlass({
             acts: {
               found3: { motion: 'still', view: 'back' },
               found4: { motion: 'still', view: 'back' },
+              at_bye_5: { motion: 'still', mood: 'shy', hides: ['mask', 'hen'] },
             },
             slots: {
               hen: { icon: 'draw:scratches', at: 'behind', size: 120, dy: 66, hidden },
@@ -393,7 +394,14 @@ export default underGlass({
     after_lose: picture('tent', { stands: [130, -395], size: 300, hidden }),
     after_win: group(
       {
-        er: figure(person('clerk', { color: 'brown', mood: 'shy' }), { at: [-50, -310], scale: 0.72 }),
+        er: figure(
+          person('clerk', {
+            color: 'brown',
+            mood: 'shy',
+            slots: { wa: { icon: 'draw:babyBundle', at: 'handLeft', size: 120 } },
+          }),
+          { at: [-50, -310], scale: 0.72 },
+        ),
         wu: figure(
           person('thief', {
             mood: 'happy',

@@ -62,7 +62,7 @@ export default seatedPairScene({
         '我吃冒出来的那个热气',
         { icon: collage(['rice', 0, 0, 98], ['steam', 0, 70, 70]), size: 98 },
       ],
-      real: ['no', 'worried', '给根吸管，口红刚画好'],
+      real: ['no', 'worried', '给根吸管，口红刚画好', { look: 'lipstick' }],
       caught: '热气管饱，就是容易飘',
     },
     {
