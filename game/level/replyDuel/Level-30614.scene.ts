@@ -59,7 +59,7 @@ const holds = (icon: string, size = 100) => ({ wu: { icon, at: 'handLeft', size 
 const turns = { motion: 'still', view: 'back' } as const;
 const barefoot = { motion: 'still', mood: 'shy', hides: ['shoes'] } as const;
 const raisesHand = { motion: 'wave', mood: 'happy' } as const;
-/** A visitor does at once what he is asked for, and `does` says what that is for each reply. */
+/** A visitor does at once what he is asked for, and `does` says what that is for each reply. Whoever gives himself away is sprayed. */
 const visitor = (
   role: Parameters<typeof person>[0],
   how: Options,
@@ -71,8 +71,9 @@ const visitor = (
     [`at_${reply}_1`, act],
   ]);
   const proud = { motion: 'handsOnHips', mood: 'smug', hides: slots && 'wu' in slots ? ['wu'] : [] };
-  const all = { ...acts, ...how.acts, ...Object.fromEntries(asked), at_lose: proud };
-  return person(role, { ...how, slots, acts: all } as Options);
+  const sprayed = { at_right: { ...acts.at_right, shows: ['shi'] }, at_lose: proud };
+  const all = { ...acts, ...how.acts, ...Object.fromEntries(asked), ...sprayed };
+  return person(role, { ...how, slots: { ...slots, shi: { look: 'wet', hidden } }, acts: all } as Options);
 };
 const visitors = [
   visitor(

@@ -19,7 +19,7 @@ export default pairInspection({
   host: person('emperor', { mood: 'worried', acts: { animation2: { motion: 'cry', mood: 'cry' } } }),
   start: '爱妃怎么都成双了，两个都照照',
   win: '真的都在，朕的月钱发不起了',
-  lose: '朕的后宫都混进来些什么呀',
+  lose: '朕这火眼金睛，原来是老花眼',
   steps: [
     {
       seen: consort('pink'),

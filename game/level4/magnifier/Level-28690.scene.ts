@@ -35,7 +35,7 @@ export default underGlass({
   goes: { end: { baoan: [190, -395] } },
   checks: [
     {
-      hello: ['talk1', '老大，大衣里鼓鼓的是啥'],
+      hello: ['talk1', '老大，大衣里藏的是啥'],
       people: [
         {
           who: person('father', {

@@ -1,11 +1,25 @@
 // Everybody sits up straight, and it smells of noodles. The glass looks under seven
 // pairs of desks. Under the teacher's own sits the headmaster, who hides from a meeting.
 
-import { drawProp, type PropName, person } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+/** It hangs down from the teacher's desk, until a boy lifts it. */
+const cloth = drawing(
+  () =>
+    path(
+      'M-165,-125H165V115Q137,130 110,115Q82,130 55,115Q27,130 0,115Q-27,130 -55,115Q-82,130 -110,115Q-137,130 -165,115Z',
+      '#e0433f',
+    ) +
+    path(
+      'M-110,-125V112M-55,-125V112M0,-125V112M55,-125V112M110,-125V112',
+      'none',
+      'stroke="#c23733" stroke-width="6"',
+    ),
+);
 const desk = { icon: 'draw:schoolDesk', at: 'feet', size: 190, dy: 10, z: 94 } as const;
 const pupil = (who: 'schoolboy' | 'schoolgirl', icon: string, look = {}, size = 110, drawn = {}) =>
   person(who, {
@@ -317,6 +331,7 @@ export default underGlass({
     after_win: group(
       {
         tai: picture('table', { stands: [175, -395], size: [390, 350] }),
+        before_win2: picture(cloth, { at: [175, -252], size: 330 }),
         mian: picture('cupNoodles', { stands: [80, -62], size: 84 }),
         you: picture('icon:joystick', { stands: [175, -62], size: 80 }),
         he: picture('icon:takeout-box', { stands: [270, -62], size: 84 }),

@@ -216,7 +216,7 @@ export default underGlass({
       bye: ['talk1', '我笑了，不用翻页'],
     },
     {
-      hello: ['talk1', '这两位，手里都捏着东西'],
+      hello: ['talk1', '最后两位，都写着单身'],
       people: [
         {
           who: person('groom', { slots: it('ring', 'handLeft', 80) }),

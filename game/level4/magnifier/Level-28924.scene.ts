@@ -175,7 +175,7 @@ export default underGlass({
           who: person('man', {
             wears: 'casual',
             color: 'grey',
-            mood: 'sad',
+            mood: 'cry',
             slots: {
               yi: { wear: 'trenchCoat', build: 'fat' },
               gu: { icon: BULGE, at: 'chest', size: 150, dy: 84, z: 91 },
@@ -301,6 +301,7 @@ export default underGlass({
           animation: { motion: 'still', mood: 'hungry' },
           at_next: { motion: 'still', mood: 'hungry' },
           at_right: { motion: 'nod', mood: 'joy' },
+          at_bye_5: { motion: 'cry', mood: 'cry' },
           at_wrong: { motion: 'shake', mood: 'shocked' },
           at_win: { motion: 'still', mood: 'smug', shows: ['lian'] },
           at_win3: { motion: 'lookAround', mood: 'shy', shows: ['lian'] },

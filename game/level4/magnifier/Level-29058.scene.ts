@@ -177,6 +177,7 @@ export default underGlass({
         {
           who: person('clerk', {
             color: 'grey',
+            mood: 'sleepy',
             slots: {
               chuang: { icon: 'draw:bed', at: 'behind', size: 430, hidden },
               pai: { icon: 'draw:sign', drawn: { text: '酒店' }, at: 'handRight', size: 110, dx: -24, hidden },
