@@ -181,7 +181,10 @@ export default conversation({
       {
         gu: picture(backdrop('ancientStreet')),
         che1: picture('carriage', { stands: [-113, -390], size: 520, has: drives }),
-        ma: figure(animal('horse', { mood: 'hungry', acts: { at_201_1: { motion: 'idle', mood: 'happy' } } }), { at: [-8, -420], scale: 0.95 }),
+        ma: figure(animal('horse', { mood: 'hungry', acts: { at_201_1: { motion: 'idle', mood: 'happy' } } }), {
+          at: [-8, -420],
+          scale: 0.95,
+        }),
         fu: figure(person('oldMan', { wears: 'scholar', color: 'brown', slots: { mao: { look: 'strawHat' } }, acts }), {
           at: [-125, FEET],
           scale: 0.82,

@@ -194,12 +194,7 @@ export default makeOverScene({
       asks: '最后一招，啥能让他连觉都不睡',
       hides: ['sheng'],
       cards: {
-        lanqiu: [
-          '篮球',
-          'icon:basketball',
-          '球一举，他忘了数到几',
-          { icon: 'basketball', at: 'handLeft', size: 80 },
-        ],
+        lanqiu: ['篮球', 'icon:basketball', '球一举，他忘了数到几', { icon: 'basketball', at: 'handLeft', size: 80 }],
         changsheng: ['长绳', 'skippingRope', '越甩越长，差点把我自己绊倒', { ...rope, size: 430, dy: 150 }],
         jianzi: [
           '毽子',

@@ -220,6 +220,7 @@ export default underGlass({
         xifu: figure(person('woman', { wears: 'trenchCoat', color: 'pink' }), { at: [48, -280], scale: 0.5 }),
         nvxu: figure(person('clerk', { color: 'teal' }), { at: [275, -250], scale: 0.5 }),
         sunzi: figure(person('boy'), { at: [330, -255], scale: 0.55 }),
+        gou: figure(animal('dog'), { at: [-30, -385], scale: 0.5 }),
       },
       { hidden },
     ),

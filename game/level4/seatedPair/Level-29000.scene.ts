@@ -122,7 +122,12 @@ export default seatedPairScene({
       id: 6,
       what: ['icon:magnet', '吸铁石'],
       says: ['host', '安检，吸一吸'],
-      fake: ['pull', 'shocked', '我的纯金项链，怎么飞了', { icon: drawn(byItself({ look: 'necklace', color: 'gold' })), size: 130 }],
+      fake: [
+        'pull',
+        'shocked',
+        '我的纯金项链，怎么飞了',
+        { icon: drawn(byItself({ look: 'necklace', color: 'gold' })), size: 130 },
+      ],
       real: ['still', 'neutral', '吸走了我的开瓶器', { icon: drawn(opener), size: 130 }],
       caught: '金的也会想家',
     },
