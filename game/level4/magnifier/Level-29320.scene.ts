@@ -12,7 +12,7 @@ const sheet = { bu: { icon: sheetOver('white'), at: 'feet', size: 580, dy: 14, z
 /** The end of the gauze, caught in the drawer. */
 const wiggles = component('NodeAnimation', { motion: 'swing', size: 12, seconds: 0.5 });
 /** What comes of a wrong verdict is seen without the sheet. */
-const SLY = { motion: 'still', mood: 'smug', hides: ['bu'] } as const;
+const SLY = { motion: 'still', mood: 'smug', hides: ['bu'], shows: ['ling'] } as const;
 const WEEPS = { motion: 'still', mood: 'cry', hides: ['bu'] } as const;
 const still = { animation: 'still' } as const;
 const lens = drawing(
@@ -202,7 +202,10 @@ export default underGlass({
         ling: figure(person('undead', { acts: { animation: 'lookAround' } }), { at: [110, -330], scale: 0.7 }),
         deng: figure(
           person('worker', {
-            slots: { after_found_415: { icon: 'adhesive-bandage', at: 'handRight', size: 76, hidden } },
+            slots: {
+              before_found_415: { icon: 'drop-of-blood', at: 'handRight', size: 56 },
+              after_found_415: { icon: 'adhesive-bandage', at: 'handRight', size: 76, hidden },
+            },
             acts: { animation: 'lookAround' },
           }),
           { at: [260, -330], scale: 0.7 },

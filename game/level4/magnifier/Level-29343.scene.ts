@@ -112,7 +112,7 @@ export default underGlass({
     spared: ['one', '谢谢警官，你真好说话'],
     wrong: ['talk1', '放跑了？他把路牌也带走了'],
     wrong_2: ['talk1', '证据呢，光凭我的眼神不行'],
-    lose: ['talk1', '一晚上没查对，狗都睡着了'],
+    lose: ['talk1', '没全查对，狗都睡着了'],
     win: ['talk1', '五辆全扣了，收工，开车回家'],
     win2: ['siji', '汪，滴滴，汪'],
     win3: ['talk1', '等等，它有证吗'],

@@ -236,7 +236,7 @@ export default underGlass({
       ],
       right: 2,
       bye: ['talk1', '她以前真住这，住得早了点'],
-      no: ['talk1', '开不开门，她都进来了'],
+      no: ['talk1', '开不开门，她都进得来'],
     },
   ],
   game: {

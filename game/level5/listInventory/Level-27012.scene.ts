@@ -199,6 +199,7 @@ export default toolJobScene({
     bags: picture('rubbishBag', { stands: [290, -520], size: 170 }),
     girl: figure(girl, { at: [-215, -620], scale: 1.3 }),
     dog2: figure(dog, { at: [120, -620], scale: 1.5 }),
+    before_2b: picture('stain', { at: [134, -427], size: 243 }),
     after_win: group(
       {
         later: picture(backdrop('street', 'evening')),

@@ -92,7 +92,7 @@ const girl = person('girl', {
     while_each: { motion: 'still', mood: 'bored' },
     at_18: { motion: 'eat', mood: 'happy' },
     at_win: { motion: 'think', mood: 'neutral' },
-    at_lose: { motion: 'shake', mood: 'disgusted' },
+    at_lose: { motion: 'think', mood: 'disgusted' },
   },
 });
 
@@ -135,7 +135,7 @@ export default toolJobScene({
     no_16: ['talk1', '肉饼翘着边，谁来坐一下'],
     no_17: ['talk2', '少了一片芝士，我数着呢'],
     no_6: ['talk1', '蒸汽忘开了，油还在里面'],
-    lose: ['talk2', '闻着怪怪的，这是汉堡吗'],
+    lose: ['talk2', '闻着怪怪的，我还是不吃了'],
     lose2: ['talk1', '小朋友，这叫风味'],
     win: ['talk2', '好吃是好吃，不是以前那个味了'],
     win2: ['talk1', '秘方写在锅上，字呢'],
@@ -176,7 +176,15 @@ export default toolJobScene({
   },
   page0: {
     cook: figure(cook, { at: [-185, -470], scale: 1.25 }),
-    stall: group({ iron: picture(griddle), before_1: picture(crust) }, { at: [-120, -500], scale: 0.8 }),
+    stall: group(
+      {
+        iron: picture(griddle),
+        before_9b: picture(stains),
+        before_5b: picture(grease),
+        before_1: picture(crust),
+      },
+      { at: [-120, -500], scale: 0.8 },
+    ),
     girl2: figure(girl, { at: [225, -620], scale: 1.4 }),
   },
   steps: [

@@ -329,7 +329,7 @@ export default toolJobScene({
       { hidden },
     ),
     after_lose: picture('smoke', { at: [40, 60], size: 420, hidden }),
-    from7to9: picture('screw', { at: [325, -335], size: 44, angle: 60, hidden }),
+    after_7: picture('screw', { at: [325, -335], size: 44, angle: 60, hidden }),
     case: area([340, 440], { at: CASE }),
   },
 });

@@ -336,6 +336,7 @@ export default toolJobScene({
       trap: true,
       takes: 'tray',
       onto: 'phone',
+      ends: 14,
       errorTips: '您已操作失败，不能直接使用卡槽',
       says: ['talk1', '卡槽进去了，卡还在外头等'],
     },

@@ -135,7 +135,7 @@ export default toolJobScene({
   },
   bubbles: {
     talk1: { at: [-235, 40], who: 'girl' },
-    talk2: { at: [285, 70], who: 'after_win3', tail: 'right' },
+    talk2: { at: [285, 70], who: 'after_win2', tail: 'right' },
   },
   lines: {
     start: ['talk1', '电视上的披萨，九十八一个'],
@@ -211,7 +211,7 @@ export default toolJobScene({
   page0: {
     advert,
     girl: figure(girl, LEFT),
-    after_win3: figure(mother, { at: [215, -620], scale: 1.15, hidden }),
+    after_win2: figure(mother, { at: [215, -620], scale: 1.15, hidden }),
   },
   steps: [
     { id: 1, takes: 'basin', onto: 'table', says: ['talk1', '洗脚那个吗，哦，新的'] },

@@ -91,7 +91,7 @@ const sister = person('girl', {
 });
 const owner = person('boss', {
   mood: 'hungry',
-  slots: { after_win2: { icon: 'icon:burrito', at: 'handRight', size: 100, hidden } },
+  slots: { after_win2: { icon: 'icon:burrito', at: 'handLeft', size: 100, hidden } },
   acts: {
     animation: { motion: 'still', mood: 'hungry' },
     at_win3: { motion: 'still', mood: 'smug' },

@@ -69,7 +69,7 @@ export default toolJobScene({
   lines: {
     start: ['', '午膳迟了两个时辰，魂都饿飞了'],
     fed: ['', '魂已经回来了，正消食呢'],
-    lose: ['', '都没吃对，魂又飘去御膳房了'],
+    lose: ['', '都没吃对，魂还在头顶飘着'],
     win: ['', '圣旨到，既然都醒了，午膳撤了'],
     win2: ['talk3', '等等，才吃半饱'],
     win3: ['', '皇上的魂：午膳真香，朕替你们尝了'],
@@ -151,7 +151,7 @@ export default toolJobScene({
     { id: 4, takes: 'candy', onto: 'who4', says: ['', '话多贵人：唔唔，唔'] },
     { id: 5, takes: 'pepper', onto: 'who5', says: ['', '慢半拍常在：哈，魂是跑回来喝水的'] },
     { id: 6, takes: 'lemon', onto: 'who6', says: ['', '木脸答应：一脸褶子，可算有表情了'] },
-    { id: 7, takes: 'garlic', onto: 'who7', says: ['', '独坐美人：别人的魂刚回来，又熏走了'] },
+    { id: 7, takes: 'garlic', onto: 'who7', says: ['', '独坐美人：别人的魂刚回来，差点又熏走'] },
     { id: 8, takes: 'ice', onto: 'who8', says: ['', '冷宫妃：嘶，冻醒的，哪个魂在打嗝'] },
     { id: 9, takes: 'melon', onto: 'who9', says: ['', '看热闹公主：有瓜，听说皇上也没吃饱'] },
     { id: 10, takes: 'rice', onto: 'who10', says: ['', '抱团郡主：我一个，袖子里再一个'] },

@@ -129,7 +129,7 @@ export default toolJobScene({
     warn_comb: ['talk1', '现在就梳，非打结不可'],
     warn_dryer: ['talk1', '想好了，这个一响我就收工'],
     win: ['talk2', '师傅，眼镜在您头顶，这是我的狗'],
-    win2: ['talk1', '我说它怎么老舔我，那地毯呢'],
+    win2: ['talk1', '我说它怎么老蹭我，那地毯呢'],
     win3: ['talk2', '您踩着呢，踩了一早上'],
     lose: ['talk2', '你把我的狗洗成这样'],
     lose2: ['rug', '汪，差评'],

@@ -417,6 +417,7 @@ export default toolJobScene({
     shutDoor: touched(shut, { stands: FRIDGE }),
     after_15: inFridge(shut, true),
     socket: picture('socket', { at: [-292, 200], size: 100 }),
+    after_10b: picture('splash', { at: [-262, 190], size: 170, hidden }),
     plug: touched(plug, { at: [-292, 168], size: [84, 120] }),
     after_16: picture(plug, { at: [-292, 168], size: [84, 120], hidden }),
     after_1: group({ plug2: touched(plug, { at: [-292, 100], size: [84, 120] }) }, { hidden }),

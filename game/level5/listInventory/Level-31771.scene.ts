@@ -14,6 +14,8 @@ const MIDDLE = 20;
 
 const pearl = (x: number, y: number, r = 11) =>
   dot(x, y, r + 2, '#c9a0bd') + dot(x, y, r, '#f8eef5') + dot(x - r / 3, y - r / 3, r / 3, '#ffffff');
+/** Off its string. */
+const bead = (x: number, y: number) => pearl(x, y, 13) + dot(x + 2, y + 3, 4, '#8a5a78');
 /** As it hangs around her neck until it is cooked. */
 const pearls = drawing(
   () =>
@@ -91,7 +93,7 @@ const cup = drawing(
     rect(-84, -212, 168, 18, '#c3d6ea', 9),
 );
 const sunk = drawing(
-  () => [-36, -12, 12, 36].map(x => pearl(x, -16, 13)).join('') + [-24, 0, 24].map(x => pearl(x, -38, 13)).join(''),
+  () => [-36, -12, 12, 36].map(x => bead(x, -16)).join('') + [-24, 0, 24].map(x => bead(x, -38)).join(''),
 );
 
 /** On milk that was shaken. */
@@ -102,8 +104,8 @@ const served = drawing(
   () =>
     path('M-71 -170H71L54 0H-54Z', '#c99468') +
     froth +
-    [-36, -12, 12, 36].map(x => pearl(x, -16, 13)).join('') +
-    [-24, 0, 24].map(x => pearl(x, -38, 13)).join('') +
+    [-36, -12, 12, 36].map(x => bead(x, -16)).join('') +
+    [-24, 0, 24].map(x => bead(x, -38)).join('') +
     path(CUP, 'none', 'stroke="#a9c0da" stroke-width="8" stroke-linejoin="round"') +
     line('20,-60 44,-260', '#ff8fa3', 20) +
     ['25,-100 26,-108', '30,-140 31,-148', '35,-180 36,-188'].map(ring => line(ring, '#ffffff', 20)).join(''),

@@ -125,7 +125,7 @@ export default rolePagesScene({
     start: ['who1', '柜子混了，老板娘还瞎贴标签'],
     win: ['keeper', '站住，澡钱没付，我衣裳还没干'],
     win2: ['king', '这杆子一万三千斤，你拿得动吗'],
-    win3: ['keeper', '我天天拿它晾被子'],
+    win3: ['keeper', '我天天拿它晾衣裳'],
   },
   pages: [
     {

@@ -386,7 +386,7 @@ export default rolePagesScene({
     guestSk: figure(
       person('farmer', {
         mood: 'joy',
-        slots: { bowl: { icon: 'bowl-with-spoon', at: 'handLeft', size: 110 } },
+        slots: { bowl: { icon: 'draw:bowl', at: 'handLeft', size: 110 } },
         acts: { animation: 'wave' },
       }),
       { at: [190, -345], scale: 1 },

@@ -290,15 +290,15 @@ export default rolePagesScene({
       name: '演大火的他',
       who: { ...he, mood: 'shocked' },
       place: backdrop('stage'),
-      things: inTheWay(6),
+      things: {
+        ...inTheWay(6),
+        new_24_wet: picture('drops', { at: [300, -220], size: 130 }),
+        new_24_with21: picture('steam', { at: [100, -120], size: 120 }),
+      },
       asks: '第六折，火烧连营，剧场不让点真火',
       refuses: '不能真烧，像火苗就行',
       declines: { 蜡烛: '说了不让点真火，来块红的' },
       thanks: '灭了，前排全湿了',
-      done: {
-        out6: picture('steam', { at: [100, -120], size: 120 }),
-        wet6: picture('drops', { at: [300, -220], size: 130 }),
-      },
       gifts: [
         {
           name: '红布',

@@ -1,7 +1,7 @@
 // Their suitcase flew to the south pole, and the honeymoon goes on. A towel is a bikini, a scarf and an evening dress.
 // Her husband is in none of the pictures, but for his finger: he takes them. In the end the mirror has him.
 
-import { oval, rect, repeat } from '../../../art/draw.ts';
+import { line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';
@@ -45,6 +45,8 @@ const mirrored = group({
   }),
 });
 
+/** A pencil was in the lock. */
+const scribble = drawing(() => line('-11,-13 11,-8 -11,-2 11,4 -11,9 10,14', '#3a3346', 7));
 /** It opens when she has knocked, and has everything else. */
 const opened = group({
   open: picture(drawProp('door', { open: 1 }), { stands: [205, -328], size: [190, 400] }),
@@ -396,6 +398,7 @@ export default rolePagesScene({
       things: {
         ...taken(7, [376, -60], 12),
         door: picture('door', { stands: [205, -328], size: [190, 400] }),
+        new_26_lock: picture(scribble, { at: [273, -166] }),
         raw_27: area([190, 400], { at: [205, -128] }), // the door takes the vase as well
         new_28_him: mirrored,
         new_28_with25: group({ new_28_with26: group({ new_28_with27: opened }) }), // in whatever order they come
