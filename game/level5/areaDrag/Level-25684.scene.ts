@@ -3,7 +3,7 @@
 // for her quilt, which hangs up there now, and the others come down for their things.
 
 import { dot, line, rect, repeat } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { animal, byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, touched, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
@@ -40,7 +40,7 @@ const lead = drawing(
     line('0,-30 -18,-10 0,8 18,-10 0,-30', '#3f7fd0', 8) +
     dot(0, 258, 10, '#b9b3c9'),
 );
-const wig = drawProp('wig', { color: '#f47fb0' });
+const wig = byItself({ hair: 'curly', color: 'pink' });
 const coat = outfit('coat', { color: 'red', gap: 16 });
 const blanket = drawProp('towel', { color: '#ef9a52' });
 const spot = (floor: number, x: number, y: number) => [x, y - floor * FLOOR] as const;
@@ -108,6 +108,7 @@ const eater = person('man', {
   acts: {
     animation: { motion: 'eat', mood: 'joy' },
     at_miantiao: { motion: 'still', mood: 'sad' },
+    at_11: { motion: 'still', mood: 'sad' },
     at_7: { motion: 'shake', mood: 'cold' },
   },
 });
