@@ -373,7 +373,7 @@ export default makeOverScene({
       scale: 1.12,
       hidden,
     }),
-    gui: figure(person('ghost', { acts }), { ...KE, hidden }),
+    gui: figure(person('ghost', { acts: { ...acts, hao: { motion: 'holdUp', mood: 'joy' } } }), { ...KE, hidden }),
     nv: figure(
       person('woman', {
         hair: 'bun',

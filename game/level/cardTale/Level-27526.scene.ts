@@ -113,7 +113,7 @@ const knows = person('man', {
   color: 'green',
   slots: {
     g: { look: 'glasses' },
-    after_baomi: { icon: 'popcorn', at: 'face', size: 110, hidden },
+    after_baomi: { icon: 'popcorn', at: 'face', size: 90, dy: 62, hidden },
     after_juben: inHand('scroll'),
   },
   acts: {

@@ -271,6 +271,7 @@ export default makeOverScene({
     scene2: encounter(2, ['livingRoom'], aunt),
     scene3: encounter(3, ['livingRoom', 'evening'], uncle, {
       zhuo: picture('roundTable', { stands: [20, -330], size: 200 }),
+      after_paomian: picture('steam', { at: [54, -92], size: 70, hidden }),
     }),
     scene4: encounter(4, ['room'], father, { chuang: picture('window', { at: [40, 130], size: 190 }) }),
     scene5: encounter(

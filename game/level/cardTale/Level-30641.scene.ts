@@ -117,8 +117,15 @@ const MAGPIES = [
   [42, 22],
   [82, 0],
 ] as const;
-const prince = 'icon:prince';
 const tall = drawing(() => standee(person('prince'), 1).svg());
+/** The same one, with room to grow. */
+const prince = drawing(
+  () => tall.svg(),
+  () => {
+    const { y, height, ...box } = tall.box();
+    return { ...box, y: y - 0.45 * height, height: 1.45 * height };
+  },
+);
 
 const grandson = person('boy', {
   wears: 'scholar',

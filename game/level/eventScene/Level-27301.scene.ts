@@ -89,7 +89,7 @@ const seats = changing(
       at: 9,
       scale,
     },
-    thief: { who: person('thief', { ...sits, acts: { at_7: sleeps } }), pair: 7, at: 5, scale },
+    thief: { who: person('thief', { ...sits, acts: { at_7: { ...sleeps, hides: ['mask'] } } }), pair: 7, at: 5, scale },
     mermaid: { who: person('mermaid', { ...sits, acts: { at_8: sleeps } }), pair: 8, at: 4, scale },
     doctor: { who: person('doctor', { ...sits, acts: { at_9: sleeps } }), pair: 9, at: 2, scale },
     strong: { who: person('athlete', { ...sits, acts: { at_10: sleeps } }), pair: 10, at: 6, scale },

@@ -149,6 +149,7 @@ export default eventScene({
         slots: {
           foam: { ...foam, at: 'head', dy: 10 },
           after_8: { look: 'monobrow', hidden: true },
+          new_8: { icon: 'paintbrush', at: 'handRight', size: 100, turn: 180, hidden: true },
         },
         acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
       }),
@@ -181,7 +182,7 @@ export default eventScene({
     after_5: picture('scrubBrush', { at: [186, -250], size: 88, angle: 60, hidden: true }),
     tub: picture('bathtub', { stands: [250, -400], size: 260 }),
     after_12: picture('icon:newspaper', { at: [150, -425], size: 90, hidden: true }),
-    toiletBox: touched([126, 420], { at: [314, 60], hidden: true }),
+    toiletBox: touched([126, 420], { at: [314, 20], hidden: true }), // its middle is his face, too
     girlBox: touched([130, 300], { at: [-295, -180] }),
     dadBox: touched([150, 640], { at: [-150, -20] }), // its middle is his face: before the rest of him somebody else holds out a hand
     mumBox: touched([150, 380], { at: [60, -150] }),

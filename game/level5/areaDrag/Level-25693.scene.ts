@@ -93,7 +93,7 @@ const heiress = person('beauty', {
 });
 const mother = person('oldWoman', { mood: 'disgusted', color: 'wine', slots: { necklace: { look: 'necklace' } } });
 /** A bowl that nobody has rinsed. */
-const SUDS = collage(['icon:bowl-with-spoon', 0, 0, 110], ['bubbles', -6, 34, 80]);
+const SUDS = collage([drawProp('bowl', { color: '#f8312f' }), 0, 0, 110], ['bubbles', -6, 34, 80]);
 /** Everybody is about as tall, and takes things from head to foot. */
 const onto = (x: number) => [230, 500, { at: [x, GROUND + 250], hidden: true }] as const;
 const toRich = { tips: '拖动真心给富二代', area: onto(RIGHT) };

@@ -250,8 +250,8 @@ export default placing({
           ).map(([dish, x], i) => [`dish${i}`, picture(dish, { stands: [x, -216], size: 84 })]),
         ),
         // The pig's own.
-        before_win3: picture('icon:steaming-bowl', { stands: [50, -216], size: 84 }),
-        after_win3: picture(drawProp('bowl', { color: '#f8312f' }), { stands: [50, -216], size: 84, hidden: true }),
+        before_win3: picture('icon:bowl-with-spoon', { stands: [50, -216], size: 84 }),
+        after_win3: picture(drawProp('bowl', { color: '#00a6ed' }), { stands: [50, -216], size: 84, hidden: true }),
       },
       { hidden: true },
     ),
