@@ -126,7 +126,7 @@ const thief = person('thief', {
   },
   acts: {
     animation: { motion: 'sneak', mood: 'smug' },
-    at_jiazi: { motion: 'jump', mood: 'cry' },
+    at_jiazi: { motion: 'shake', mood: 'cry' },
     at_xichen: { motion: 'thumbsUp', mood: 'joy' },
     at_jiaoshui3: { motion: 'run', mood: 'joy' },
   },

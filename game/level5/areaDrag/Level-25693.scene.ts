@@ -10,6 +10,7 @@ import {
   figure,
   group,
   picture,
+  portrait,
   row,
   touched,
 } from '../../../workshop/kit/index.ts';
@@ -92,6 +93,12 @@ const heiress = person('beauty', {
   },
 });
 const mother = person('oldWoman', { mood: 'disgusted', color: 'wine', slots: { necklace: { look: 'necklace' } } });
+/** Of the two, on their day. */
+const WEDDING = collage(
+  [drawProp('photo', { people: [] }), 0, 0, 150],
+  [portrait(girl, '#a9dcf2'), -29, 12, 72],
+  [portrait(husband, '#a9dcf2'), 29, 7, 72],
+);
 /** A bowl that nobody has rinsed. */
 const SUDS = collage([drawProp('bowl', { color: '#f8312f' }), 0, 0, 110], ['bubbles', -6, 34, 80]);
 /** Everybody is about as tall, and takes things from head to foot. */
@@ -210,7 +217,7 @@ export default areaDragScene({
     scene3: group(
       {
         room: picture(backdrop('room')),
-        jiehunzhao: picture(drawProp('photo', { high: 150 }), { at: [0, 0], size: 150, hidden: true }),
+        jiehunzhao: picture(WEDDING, { at: [0, 0], size: 150, hidden: true }),
         wife: figure(girl, { at: [LEFT, GROUND], scale: 0.88 }),
         cj2: figure(husband, { at: [RIGHT, GROUND], scale: 0.9 }),
         table: picture('roundTable', { stands: [0, GROUND - 10], size: 220 }),

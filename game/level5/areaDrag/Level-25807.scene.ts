@@ -326,6 +326,7 @@ export default propBoxScene({
     xs: figure(beauty, { at: [600, FRONT], scale: 0.66, hidden }),
     gold: purse('gold', -185),
     gold2: purse('gold2', 185),
+    after_win4: picture('icon:trophy', { stands: [222, FRONT - 26], size: 70, hidden }),
     after_win2: group(
       {
         one: picture('pig', { stands: [-320, FRONT - 20], size: 100 }),

@@ -52,7 +52,7 @@ const groom = person('groom', {
   },
   acts: {
     at_1: { motion: 'dance', mood: 'happy' },
-    at_2: { motion: 'shout', mood: 'joy' },
+    at_2: { motion: 'drink', mood: 'joy' }, // the microphone is at his mouth
     while_4: { motion: 'push', mood: 'smug', shows: ['bang', 'pump'] },
     at_5: { motion: 'eat', mood: 'love', shows: ['liulian'] },
     at_6: { motion: 'eat', mood: 'joy' },

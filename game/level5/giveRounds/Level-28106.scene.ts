@@ -29,6 +29,7 @@ const dog = animal('dog', {
     bengdai: { icon: 'adhesive-bandage', at: 'head', size: 80, hidden },
     yihuo: { icon: 'draw:question', at: 'head', size: 80, hidden },
     guai: { icon: 'crutch', at: 'face', size: 150, turn: 45, dy: 34, hidden },
+    shao: { icon: 'draw:whistle', at: 'face', size: 64, dy: 44, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'sad' },
@@ -43,6 +44,7 @@ const girl = person('woman', {
   color: 'sky',
   pose: 'floor',
   slots: {
+    laba: { icon: 'loudspeaker', at: 'handLeft', size: 80, hidden },
     shouji: { icon: 'draw:phone', at: 'handRight', size: 64, hidden },
     shouchuang: { icon: 'adhesive-bandage', at: 'handLeft', size: 54, hidden },
     hua: { icon: 'rose', at: 'head', size: 74, dx: 44, dy: 30, hidden },
@@ -56,6 +58,7 @@ const girl = person('woman', {
     animation2: { motion: 'talk', mood: 'happy' },
     shengqi: { motion: 'no', mood: 'angry' },
     jingkong: { motion: 'scared', mood: 'shocked' },
+    han: { motion: 'scared', mood: 'shocked', shows: ['laba'] },
     nvzhan: { motion: 'walk', mood: 'happy', pose: 'stand', shows: ['guai'] },
     at_win3: { motion: 'still', mood: 'shocked', pose: 'stand', shows: ['guai'] },
     zhan: { motion: 'idle', mood: 'worried', pose: 'stand', shows: ['guai'] },

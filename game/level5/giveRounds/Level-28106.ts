@@ -32,8 +32,8 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   isNvGo = false;
 
   protected override readonly answers = [
-    [() => this.#puzzle(), () => this.feels('nv', 'jingkong', 2)],
-    [() => this.#puzzle(), () => this.feels('nv', 'jingkong', 2)],
+    [() => this.#puzzle(), () => this.feels('nv', 'han', 2)],
+    [() => this.wears('gou', ['yihuo', 'shao'], 2), () => this.feels('nv', 'jingkong', 2)],
     [() => this.#puzzle(), () => this.#has('nv', 'shouji')],
     [() => this.#has('gou', 'quan'), () => this.wears('nv', ['shouchuang'])],
     [() => this.#has('gou', 'qiu'), () => this.#startle()],

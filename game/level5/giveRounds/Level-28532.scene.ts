@@ -17,12 +17,13 @@ const dog = animal('dog', {
     guan: { icon: 'draw:can', at: 'feet', size: 60, dx: -90, hidden: true },
     gutou: { icon: 'bone', at: 'face', size: 80, dy: 34, hidden: true },
     qianzi1: { icon: 'draw:pliers', ...TAIL, size: 100, dx: 118, dy: -130, hidden: true },
+    shao: { icon: 'draw:whistle', at: 'face', size: 64, dy: 44, hidden: true },
     yiwen: { icon: 'draw:question', at: 'head', size: 80, hidden: true },
     yaoshui1: { icon: 'draw:foam', ...TAIL, size: 80, hidden: true },
     bengdai: { icon: 'draw:bandage', ...TAIL, size: 70, hidden: true },
   },
   acts: {
-    animation2: { motion: 'happy', mood: 'joy' },
+    animation2: { motion: 'happy', mood: 'joy', shows: ['shao'] },
     tou_zhoumei: { motion: 'no', mood: 'disgusted' },
     tou_tongku: { motion: 'shake', mood: 'cry' },
     zhan: { motion: 'run', mood: 'happy' },
@@ -32,6 +33,7 @@ const thief = person('thief', {
   mood: 'sad',
   pose: 'floor',
   slots: {
+    zhen: { icon: 'syringe', at: 'handRight', size: 90, hidden: true },
     heyinliao: { icon: 'draw:can', at: 'handRight', size: 70, hidden: true },
     guaizhang: { icon: 'crutch', at: 'handLeft', size: 190, hidden: true },
     bengdai: { look: 'bandage', hidden: true },
@@ -40,7 +42,7 @@ const thief = person('thief', {
     shengqi: { motion: 'angry', mood: 'angry' },
     shou_zhi: { motion: 'point', mood: 'smug' },
     drinks: { motion: 'drink', mood: 'neutral' },
-    zhentong: { motion: 'shake', mood: 'cry' },
+    zhentong: { motion: 'shake', mood: 'cry', shows: ['zhen'] },
     zhan: { motion: 'run', mood: 'joy', pose: 'stand' },
   },
 });
