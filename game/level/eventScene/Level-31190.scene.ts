@@ -97,6 +97,7 @@ const LOOKS = {
   shuize: { look: 'wet', hidden: true },
   mianmo: { icon: 'draw:sheetMask', at: 'face', size: 124, dy: 8, hidden: true },
   mianmoguangze: { icon: 'sparkles', at: 'face', size: 34, dx: 46, dy: 22, hidden: true },
+  mianmoguangze_shou: { icon: 'sparkles', at: 'face', size: 28, dx: 22, dy: 20, hidden: true },
   queban: { look: 'freckles' },
   baidian: { icon: fading, at: 'face', size: 85, dy: 20, hidden: true },
   meitong: { icon: 'star', at: 'face', size: 16, dx: 33, dy: 2, hidden: true },

@@ -32,7 +32,10 @@ const EFFECTS: readonly (readonly [now: Effect, later?: Effect])[] = [
   [{ shows: ['mianmo'] }, { hides: ['mianmo'], shows: ['mianmoguangze'] }],
   [{ hides: ['queban'], shows: ['baidian'] }],
   [{ shows: ['meitong', 'meitong2'] }],
-  [{ shows: ['shouliantie'] }, { hides: ['shouliantie', 'lian_pang', 'mianmoguangze'], shows: ['lian_huang'] }],
+  [
+    { shows: ['shouliantie'] },
+    { hides: ['shouliantie', 'lian_pang', 'mianmoguangze'], shows: ['lian_huang', 'mianmoguangze_shou'] },
+  ],
   [{ hides: ['lian_huang'], shows: ['lian_bai'] }],
   [{ hides: ['baidian'] }],
   [{ shows: ['yanying'] }],

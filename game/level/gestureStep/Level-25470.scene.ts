@@ -17,7 +17,7 @@ const girl = person('woman', {
   mood: 'worried',
   slots: {
     shun: { hair: 'long', color: 'brown', hidden },
-    dijie: { look: 'longFringe', hidden },
+    dijie: { look: 'longFringe', color: 'brown', hidden },
     qunzi: { wear: 'sundress', color: 'pink', hidden },
     pijian: { look: 'shawl', color: 'sky', hidden },
     mei: { look: 'crookedBrows', hidden },
