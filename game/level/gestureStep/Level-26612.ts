@@ -43,6 +43,7 @@ export default class Level26612 extends SortingLevelBase<typeof scene> {
     });
     await this.wait(1);
     await this.playFadeOutAnim('later');
+    await this.wait(2); // he is seen as he has become
   }
 
   protected async winAnim() {

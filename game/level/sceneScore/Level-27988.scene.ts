@@ -68,7 +68,7 @@ const beauty = person('beauty', {
     zha: { motion: 'still', mood: 'wink', hides: ['hair'], shows: ['jia'] },
     ya: { motion: 'still', mood: 'joy', shows: ['cai'] },
     dun: { pose: 'crouch', mood: 'happy' },
-    xiao: { motion: 'thumbsUp', mood: 'wink' },
+    xiao: { motion: 'nod', mood: 'wink' },
     he: { motion: 'still', mood: 'shocked', shows: ['xie'] },
   },
 });

@@ -114,7 +114,7 @@ export default runScene({
     },
     {
       falls: [3, 2],
-      hint: '兵器放完了，就剩一双眼睛',
+      hint: '什么兵器，都不如一双眼睛',
       right: ['瞪左眼', 'icon:eye', -89, '一只就够，当妈的都会'],
       wrong: ['眨右眼', 'icon:winking-face', 10, '他也眨了一下，还挺客气'],
       third: ['妈妈的眼神', portrait(heroine, '#ffd08a'), -89, '我儿子就怕这个'],

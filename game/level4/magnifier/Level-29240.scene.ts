@@ -44,7 +44,6 @@ export default underGlass({
             color: 'sky',
             mood: 'cry',
             slots: {
-              pu: { icon: 'draw:puddle', at: 'feet', size: 150, z: 1, hidden },
               jiao: { icon: 'draw:slippers', at: 'feet', size: 80, dy: 50, z: 95, hidden },
               jing: { icon: 'diving-mask', at: 'head', size: 110, hidden },
               quan: { icon: 'ring-buoy', at: 'chest', size: 170, dy: 80, z: 90, hidden },
