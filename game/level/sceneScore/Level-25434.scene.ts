@@ -25,6 +25,7 @@ const girl = person('girl', {
   },
   acts: {
     chi: { motion: 'eat', mood: 'happy' },
+    ken: { motion: 'eat', mood: 'happy', shows: ['mantou'] },
     la: { motion: 'shout', mood: 'shocked', shows: ['maozi'] },
     lei: { motion: 'eat', mood: 'hungry' },
     kuai: { motion: 'eat', mood: 'hungry', shows: ['mantou'] },
@@ -156,7 +157,7 @@ export default sceneScoreScene({
       yue: picture('icon:moon-cake', becomes),
       bao: picture('icon:popcorn', becomes),
       ye: picture('icon:green-salad', becomes),
-      gao: picture('popsicle', { ...becomes, size: 76 }),
+      gao: picture(drawProp('popsicle', { color: '#fff6e8' }), { ...becomes, size: 76 }),
       tui: picture('icon:poultry-leg', becomes),
     }),
     cang: picture('steamedBun', { at: [20, -462], size: 84, hidden }),

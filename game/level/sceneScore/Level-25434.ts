@@ -41,7 +41,7 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
       ],
     },
     'potted plant': { id: 11, onto: 'pile', does: () => this.#eat('ye') },
-    door2: { id: 12, does: () => void this.playAnimation('people', 'chi') },
+    door2: { id: 12, does: () => void this.playAnimation('people', 'ken') },
   } as const;
 
   /** Each bun on the plate will do. */
@@ -69,11 +69,11 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
   }
   #makeRoom() {
     this.show('people');
-    this.#eat();
+    this.#eat(undefined, 'ken');
   }
 
   /** One less on the plate, the one in front at last. */
-  #eat(as?: Dish, how: 'chi' | 'la' | 'lei' | 'kuai' | 'shui' = 'chi') {
+  #eat(as?: Dish, how: 'chi' | 'ken' | 'la' | 'lei' | 'kuai' | 'shui' = 'chi') {
     const left = this.at('pile').children.filter(bun => bun.active && bun !== this.at('bun'));
     (left.at(-1) ?? this.at('bun')).active = false;
     this.playAnimation('people', how);
@@ -99,6 +99,7 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
   protected override async winAnim() {
     this.show('mother');
     this.playAnimation('people', 'ya');
+    this.playAnimation('child', 'animation'); // his one is eaten, too
     await super.winAnim();
   }
 }

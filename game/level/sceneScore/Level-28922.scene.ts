@@ -183,6 +183,7 @@ export default sceneScoreScene({
       ),
       { hidden },
     ),
+    after_1: picture('fan', { stands: [-165, -500], size: 90, hidden }),
     after_4: picture(drawProp('lightSwitch', { on: 1 }), { at: [262, 205], size: 84, hidden }),
     after_7: picture('shower', { at: [-265, 205], size: 96, hidden }),
     gan: picture(

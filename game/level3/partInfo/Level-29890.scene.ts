@@ -38,7 +38,15 @@ const pig = animal('pig', {
   slots: { clothes: { wear: 'scholar', color: 'navy' } },
   acts: { at_8: { motion: 'sleep', mood: 'happy' } },
 });
-const dancer = monkey('folding-hand-fan', 'dance');
+/** In the suit that nobody else wears. */
+const dancer = animal('monkey', {
+  mood: 'joy',
+  slots: {
+    clothes: { wear: 'suit', color: 'navy' },
+    tool: { icon: 'folding-hand-fan', at: 'handRight', size: 130 },
+  },
+  acts: { animation: { motion: 'dance', mood: 'joy' } },
+});
 
 export default trayScene({
   id: 29890,

@@ -21,7 +21,7 @@ const woman = person('woman', {
   slots: {
     after_2: { icon: 'icon:handbag', at: 'handRight', size: 110, hidden },
     after_4: { icon: 'icon:ribbon', at: 'head', size: 90, hidden },
-    after_5: { icon: 'icon:spider', at: 'chest', size: 80, hidden },
+    zhizhu: { icon: 'icon:spider', at: 'chest', size: 80, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'smug' },
@@ -29,7 +29,7 @@ const woman = person('woman', {
     at_2: { motion: 'talk', mood: 'worried' },
     at_3: { motion: 'no', mood: 'disgusted' },
     at_4: { motion: 'talk', mood: 'shocked' },
-    at_5: { motion: 'scared', mood: 'shocked' },
+    at_5: { motion: 'scared', mood: 'shocked', shows: ['zhizhu'] },
   },
 });
 const unmasked = person('ghost', {

@@ -56,8 +56,7 @@ export default class Level31513 extends PartInfoLevelBase<typeof scene> {
     }
     await this.tell(`${id}`);
     if (id === RUN) {
-      this.back(this.at('nanBox'));
-      this.show('nanBox');
+      this.putBack('nanBox');
     }
     await this.#shakeOff();
     this.calmDown();
@@ -69,6 +68,7 @@ export default class Level31513 extends PartInfoLevelBase<typeof scene> {
     const { x } = this.at('nvSk');
     this.playRemoteSound(AUDIO_URL.DROP);
     await this.glide('nvSk', { x: x - AWAY }, 0.3);
+    this.playAnimation('nvSk', 'animation');
     await this.wait(0.5);
     if (!this.isComplete) await this.glide('nvSk', { x }, 0.3);
   }
