@@ -1,7 +1,7 @@
 // A boy can't stop spinning his hoop. So everything that has to be turned goes to him, and what comes out is for grandma.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { resultBoards } from './careContest.scene.ts';
 import { carried, sceneScoreScene } from './sceneScore.scene.ts';
 
@@ -112,7 +112,8 @@ export default sceneScoreScene({
     xiu: group(
       {
         cloth: picture('icon:white-circle', { size: [170, 100] }),
-        family: picture('icon:house-with-garden', { size: 70 }),
+        she: picture(portrait(person('oldWoman', { mood: 'joy' }), '#ffffff'), { at: [-30, 0], size: 60 }),
+        he: picture(portrait(person('boy', { mood: 'joy' }), '#ffffff'), { at: [30, 0], size: 60 }),
         hoop: picture('hulaHoop', { size: 180 }),
       },
       { at: [190, -345], hidden },

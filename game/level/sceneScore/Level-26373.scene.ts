@@ -35,6 +35,7 @@ const her = person('woman', {
     fengtong: { motion: 'shake', mood: 'dizzy' },
     tiaosheng: { motion: 'jump', mood: 'joy' },
     sha: { motion: 'idle', mood: 'shocked' },
+    fei: { motion: 'faint', mood: 'dizzy' },
   },
 });
 /** He is as white as she will be. */
@@ -183,7 +184,7 @@ export default makeOverScene({
     win: { men: false, maoyan: false, door: true, yizi: { x: -965 }, nan: 'animation3' },
     win2: { nv: 'sha' },
     lose: { men: false, maoyan: false, door: true, yizi: { x: -965 }, nan: 'animation2' },
-    lose2: { zao: true, nan: { x: 70, does: 'hua' }, nv: { x: 230, does: 'sha' } },
+    lose2: { zao: true, nan: { x: 70, does: 'hua' }, nv: { x: 300, y: -590, does: 'fei' } },
   },
   game: {
     room: picture(backdrop('room')),

@@ -34,7 +34,7 @@ const her = person('woman', {
     daiji: { motion: 'idle', mood: 'worried' },
     huang: { motion: 'scared', mood: 'scared' },
     dai: { motion: 'idle', mood: 'shocked' },
-    fei: { motion: 'shake', mood: 'dizzy', shows: ['shi'] },
+    fei: { motion: 'faint', mood: 'dizzy', shows: ['shi'] },
   },
 });
 const him = person('man', {
@@ -162,7 +162,7 @@ export default makeOverScene({
     win: { men: false, nanMask: false, door: true, nan: 'kaixin' },
     win2: { nv: 'dai' },
     lose: { men: false, nanMask: false, door: true, nan: 'daiji2' },
-    lose2: { nan: 'daqiang', nv: 'fei' },
+    lose2: { nan: 'daqiang', nv: { x: 190, y: -565, does: 'fei' } },
   },
   game: {
     room: picture(backdrop('room', 'night')),
@@ -180,8 +180,8 @@ export default makeOverScene({
       { at: [-215, -330], hidden },
     ),
     guang: picture('glow', { at: [110, -100], size: 760, opacity: 130, hidden }),
-    nv: figure(her, { at: [110, -395], scale: 1.08 }),
     zhuozi: picture('table', { stands: [290, -410], size: 170 }),
+    nv: figure(her, { at: [110, -395], scale: 1.08 }),
   },
   boxes: { candle: carried('waxCandle', { at: [290, -258], size: 96 }) },
 });

@@ -25,11 +25,12 @@ const blueGirl = person('woman', {
   slots: {
     nv2lianhong: { look: 'kissMark' },
     nv2bixin: { icon: 'shopping-bags', at: 'handLeft', size: 100 },
+    guangjie: { icon: 'shopping-bags', at: 'handLeft', size: 100, hidden },
     nv2xiezi1: { shoes: 'sneakers', color: 'navy' },
     nv2xiezi2: { shoes: 'heels', color: 'pink', hidden },
     shoes: { shoes: 'none' },
   },
-  acts: { xiao: { motion: 'wave', mood: 'joy' } },
+  acts: { xiao: { motion: 'wave', mood: 'joy', shows: ['guangjie'] } },
 });
 const blueBoy = person('man', {
   wears: 'hoodie',
@@ -58,8 +59,9 @@ const redBoy = person('man', {
     nan2lingjie1: { icon: 'draw:rope', at: 'neck', size: 90, dy: 18 },
     nan2bixin: { icon: 'fishing-pole', at: 'handLeft', size: 150 },
     nan2tuimao: { look: 'beard', color: 'brown' },
+    jiezheda: { icon: 'video-game', at: 'handLeft', size: 100, hidden },
   },
-  acts: { xiao: { motion: 'jump', mood: 'joy' } },
+  acts: { xiao: { motion: 'nod', mood: 'joy', shows: ['jiezheda'] } },
 });
 
 export default groupPhotoScene({
