@@ -42,12 +42,13 @@ const machine = moving(
   {
     xiyiji: 'washingMachine',
     lian: { what: 'plainFace', at: [0, -82], scale: 1.1 },
+    ku: { what: 'sadFace', at: [0, -82], scale: 1.1, hidden },
     pao: { what: 'bubbles', at: [0, -215], hidden },
   },
   {
     daiji1: 'sway',
     diaoxia: 'drop',
-    shuohua: 'shake',
+    shuohua: { motion: 'shake', shows: ['ku'], hides: ['lian'] },
     daiji2: { motion: 'hop', shows: ['pao'] },
     daiji: 'sway',
     jingkong: 'shake',
