@@ -11,6 +11,7 @@ import {
   figure,
   photoOf,
   picture,
+  portrait,
   standee,
   window,
 } from '../../../workshop/kit/index.ts';
@@ -227,8 +228,8 @@ export default clueHunt({
           '点击地上的录音机',
         ),
         faces: clue(
-          'hotpot',
-          { at: [WINDOW[0], WINDOW[1] - 70], size: 320, unseen: true, through: true },
+          portrait(person('woman', { ...FANG, mood: 'joy' })),
+          { at: [WINDOW[0], WINDOW[1] - 70], size: 220, unseen: true, through: true },
           '对面的人',
           '那个吃火锅的，不就是方姐吗',
           '点击窗前的纸箱，|点击对面的火锅',

@@ -2,7 +2,17 @@
 // dead tenant wants her deposit back, and has hired a killer for it.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, fullLength, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  cover,
+  figure,
+  fullLength,
+  group,
+  picture,
+  portrait,
+  window,
+} from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const tenant = person('ghost', { mood: 'sad', acts: { come: { motion: 'appear', mood: 'smug' } } });
@@ -105,6 +115,11 @@ export default clueHunt({
           scale: 1.25,
           hidden: true,
         }),
+        onScreen: window(
+          [384, 208],
+          { seen: figure(tenant, { at: [0, -370], scale: 0.88 }) },
+          { at: [60, -66], hidden: true },
+        ),
       },
       clues: {
         rent: clue(
@@ -131,7 +146,7 @@ export default clueHunt({
         ),
         face: clue(
           portrait(tenant),
-          { at: [60, -70], size: 120, hidden: true },
+          { at: [60, -70], size: 180, unseen: true, hidden: true },
           '房客',
           '电视里的姑娘说，她是404的老房客',
           '点击两次电视，再|点击电视里的人',

@@ -59,7 +59,7 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
     this.show('evil');
     await this.wait(1);
     await this.playFadeOutAnim('evil', 0.5);
-    this.show('face');
+    this.show('onScreen', 'face');
   }
 
   #openBox() {

@@ -8,6 +8,7 @@ import { clue, clueHunt, struckBy, written } from './clueHunt.scene.ts';
 const driver = person('oldMan', {
   wears: 'casual',
   color: 'blue',
+  slots: { sauce: { icon: 'draw:sauceBottle', at: 'handRight', size: 130, hidden: true } },
   acts: {
     animation: { motion: 'think', mood: 'worried' },
     give: { motion: 'give', mood: 'shy' },
@@ -280,7 +281,7 @@ export default clueHunt({
         incense: clue('incense', { stands: [-210, -286], size: 90 }, '香', '香烧得挺快，王姨性子急', '点击木盒上的香'),
         sauce3: clue(
           'sauceBottle',
-          { at: [128, -220], size: 66, hidden: true },
+          { at: [92, -145], size: 110, unseen: true, hidden: true },
           '酱油',
           '酱油一直在我后备箱，没敢送',
           '找齐五条线索，|点击我手里的酱油',

@@ -44,7 +44,10 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('bell');
     this.playAnimation('driver3', 'give');
     this.show('shouji2');
-    this.after(HAND_SECONDS, () => this.show('sauce3'));
+    this.after(HAND_SECONDS, () => {
+      this.change('driver3', { shows: ['sauce'] });
+      this.show('sauce3');
+    });
   }
 
   async #callMatchmaker() {

@@ -143,7 +143,7 @@ export default clueHunt({
         rope: clue(
           'icon:ladder',
           { at: [-60, -380], size: 96, hidden: true },
-          '地洞',
+          '梯子',
           '地洞通到售票处，还有夜宵',
           '上滑地毯，|点击地洞，再|点击梯子',
         ),

@@ -116,6 +116,7 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
   }
   protected override kill() {
     this.show('agent1');
+    this.playAnimation('tenant1', 'afraid'); // he has signed
     return super.kill(AUDIO_URL.JUMPSCARE);
   }
 

@@ -219,7 +219,7 @@ export default clueHunt({
         pot: clue(sprouting, { at: [290, 130], size: 96 }, '花盆', '花盆里也长着头发，这盆没脸', '点击右边的花盆'),
         worm: clue('icon:bug', { at: [-98, -236], size: 80 }, '虫子', '桌上有条菜虫，吃得挺胖', '点击桌上的虫子'),
         bald: clue(
-          'icon:light-bulb',
+          'icon:sparkles',
           { at: [270, -20], size: 145, unseen: true },
           '反光',
           '掌柜的头顶亮得能照路',
