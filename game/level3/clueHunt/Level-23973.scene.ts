@@ -151,7 +151,7 @@ export default clueHunt({
           takeaway,
           { at: [110, -400], size: 110 },
           '外卖',
-          '外卖单上写着，放甲板就行',
+          '外卖单上写着，放船边就行',
           '点击沙滩上的外卖',
         ),
         ship_top_box: clue(
