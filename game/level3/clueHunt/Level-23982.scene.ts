@@ -278,9 +278,9 @@ export default clueHunt({
         ),
         breath: clue(
           'icon:feather',
-          { at: [-222, -212], size: 64 },
+          { at: [-222, -212], size: 64, has: [component('NodeAnimation', { motion: 'swing', size: 14, seconds: 1 })] },
           '羽毛',
-          '羽毛放他鼻子下，飞出去三尺',
+          '羽毛放他鼻子下，一抖一抖的',
           '点击他鼻子旁边的羽毛',
         ),
         candle: clue(
@@ -291,7 +291,7 @@ export default clueHunt({
           '点击左边的蜡烛',
         ),
         chicken: clue('roastChicken', { at: [20, 222], size: 110 }, '烧鸡', '烧鸡一端上来，他闭着眼咽口水', '点击烧鸡'),
-        toes: clue(feet, { at: [158, -292], size: 84 }, '脚趾', '脚趾在打拍子', '点击先生的脚'),
+        toes: clue(feet, { at: [158, -292], size: 84, has: [component('NodeAnimation', { motion: 'swing', size: 6, seconds: 0.6 })] }, '脚趾', '脚趾在打拍子', '点击先生的脚'),
         clock: clue(
           'icon:hourglass-done',
           { at: [-140, 234], size: 90 },

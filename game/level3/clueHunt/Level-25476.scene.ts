@@ -86,7 +86,7 @@ export default clueHunt({
           'icon:pencil',
           { at: [-250, -404], size: 84 },
           '铅笔',
-          '铅笔掉地上半节课了，他还在写',
+          '铅笔掉地上半节课了，他还没发现',
           '点击地上的铅笔',
         ),
         redDot: clue(

@@ -98,7 +98,7 @@ export default clueHunt({
         tears: clue(
           'icon:droplet',
           { at: [-125, -10], size: 80, of: 'liulei', hidden: true },
-          '证人',
+          '眼泪',
           '小王舔了一口证物，当场哭了',
           '找齐四条线索，|点击小王的眼泪',
         ),
@@ -163,7 +163,7 @@ export default clueHunt({
           'icon:folding-hand-fan',
           { at: [-60, -404], size: 96 },
           '扇子',
-          '大冬天的，她拿扇子往嘴里扇风',
+          '大半夜的，她刚拿它往嘴里扇风',
           '点击地上的扇子',
         ),
         garlic: clue(
@@ -177,7 +177,7 @@ export default clueHunt({
           'icon:fountain',
           { at: [-270, -300], size: 150 },
           '喷泉',
-          '她在喷泉边喝水，喝到喷泉都喘气',
+          '她刚喝过喷泉的水，喝到喷泉都喘气',
           '点击左边的喷泉',
         ),
         glass: clue(inMirror, { at: [205, -238], size: 80 }, '镜子', '镜子照得出她，就是嘴有点肿', '点击长椅上的镜子'),
