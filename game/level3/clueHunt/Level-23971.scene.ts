@@ -63,7 +63,11 @@ const slipped = person('beauty', {
 const stranger = person('beauty', {
   hair: 'none',
   wears: 'trenchCoat',
-  slots: { shades: { look: 'sunglasses' }, hat: { look: 'detectiveHat' }, mask: { look: 'mask' } },
+  slots: {
+    shades: { look: 'sunglasses' },
+    hat: { look: 'detectiveHat' },
+    beard: { look: 'moustache', color: 'black' },
+  },
   acts: { animation: 'sneak' },
 });
 /** Full of her own photos. */

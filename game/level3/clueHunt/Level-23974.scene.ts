@@ -342,6 +342,7 @@ export default clueHunt({
         down4: down(),
         marks4: picture(drawProp('scratches', { color: 'grey' }), { at: [-290, 90], size: 110 }),
         soup4: picture(drawProp('puddle', { color: 'orange' }), { at: [-270, -390], size: [160, 72] }),
+        flies4: picture('flies', { at: [250, -250], size: 110 }),
         slippers4: picture('slippers', { at: [150, -404], size: 96 }),
         nvguispine: figure(ghost, { at: [-160, -420], scale: 0.88 }),
       },

@@ -297,7 +297,13 @@ export default clueHunt({
         ),
       },
       clues: {
-        tie: clue('icon:necktie', { at: [88, -404], size: 84 }, '领带', '他为弹琴买了领带，可惜不会打', '点击地上的领带'),
+        tie: clue(
+          'icon:necktie',
+          { at: [88, -404], size: 84 },
+          '领带',
+          '他为弹琴买了领带，可惜不会打',
+          '点击地上的领带',
+        ),
         rose: clue('icon:rose', { at: [165, 70], size: 90 }, '玫瑰', '玫瑰挂在墙上，他管这叫藏好了', '点击墙上的玫瑰'),
         photo: clue(wedding, { at: [60, 80], size: 96 }, '合影', '结婚照背面写着：她想听我弹琴', '点击墙上的合影'),
         card: clue(

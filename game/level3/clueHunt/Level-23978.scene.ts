@@ -2,7 +2,7 @@
 // seeds, sleeps on a stick and has never seen a mirror for what it is.
 
 import { line, path, rect } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { animal, byItself, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -129,7 +129,7 @@ export default clueHunt({
         ),
         bell1: clue('icon:bell', { at: [0, 55], size: 90 }, '铃铛', '床头有个铃，我一紧张就拿嘴敲', '点击墙上的铃铛'),
       },
-      above: { yanjingDrag: picture('icon:glasses', { at: [80, -400], size: [150, 84] }) },
+      above: { yanjingDrag: picture(byItself({ look: 'glasses' }), { at: [80, -400], size: 150 }) },
       question: {
         asks: '病房里到底是谁在说话',
         right: '他们在学我',

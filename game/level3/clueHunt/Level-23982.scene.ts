@@ -291,7 +291,13 @@ export default clueHunt({
           '点击左边的蜡烛',
         ),
         chicken: clue('roastChicken', { at: [20, 222], size: 110 }, '烧鸡', '烧鸡一端上来，他闭着眼咽口水', '点击烧鸡'),
-        toes: clue(feet, { at: [158, -292], size: 84, has: [component('NodeAnimation', { motion: 'swing', size: 6, seconds: 0.6 })] }, '脚趾', '脚趾在打拍子', '点击先生的脚'),
+        toes: clue(
+          feet,
+          { at: [158, -292], size: 84, has: [component('NodeAnimation', { motion: 'swing', size: 6, seconds: 0.6 })] },
+          '脚趾',
+          '脚趾在打拍子',
+          '点击先生的脚',
+        ),
         clock: clue(
           'icon:hourglass-done',
           { at: [-140, 234], size: 90 },

@@ -67,6 +67,7 @@ const inWig = person('policeman', {
   acts: { animation: { motion: 'still', mood: 'shy' }, laugh: { motion: 'laugh', mood: 'joy' } },
 });
 const lastYear = person('policeman', { hair: 'slick', mood: 'smug', slots: { hat: { look: 'combedLeft' } } });
+const pass = collage(['icon:identification-card', 0, 0, 120], [portrait(lastYear, '#bfe6ff'), -27, 2, 62]);
 const DOOR = [70, -268] as const;
 const DRAWERS = [255, -425] as const;
 const CUPBOARD = { stands: [290, -262], size: [170, 350] } as const;
@@ -286,8 +287,8 @@ export default clueHunt({
           '点击地上的苹果',
         ),
         pass: clue(
-          portrait(lastYear, '#bfe6ff'),
-          { at: [70, -170], size: 110, hidden: true },
+          pass,
+          { at: [70, -170], size: 130, hidden: true },
           '证件',
           '证件上的头发真好看，是去年拍的',
           '点击警察的胸口，再|点击证件',
@@ -303,7 +304,7 @@ export default clueHunt({
           'icon:droplet',
           { at: [200, -410], size: 72, hidden: true },
           '眼泪',
-          '我一说剪头发，他眼圈就红了',
+          '我一说剪头发，他就掉了颗眼泪',
           '点击地上的眼泪',
         ),
         plaster5: clue(

@@ -19,7 +19,7 @@ import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 const grandpa = person('oldMan', {
   pose: 'sit',
   mood: 'joy',
-  acts: { animation: { motion: 'lookAround', mood: 'joy' } },
+  acts: { animation: { motion: 'lookAround', mood: 'joy' }, told: { motion: 'no', mood: 'sad' } },
 });
 const standing = person('oldMan', { mood: 'joy', acts: { animation: { motion: 'wave', mood: 'joy' } } });
 const disappointed = person('oldMan', {

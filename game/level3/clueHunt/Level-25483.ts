@@ -75,6 +75,12 @@ export default class Level25483 extends ClueHuntLevelBase<typeof scene> {
     await this.#ask('stopped');
   }
 
+  /** He has been told. */
+  protected override kill() {
+    if (this.currentSceneIndex < 3) this.playAnimation(this.currentSceneIndex === 1 ? 'grandpa1' : 'grandpa2', 'told');
+    return super.kill();
+  }
+
   protected override async ending() {
     await this.closeWith('close', () => this.show('yard'));
     await this.speak('win1', 'win2', 'win3');
