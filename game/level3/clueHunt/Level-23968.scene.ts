@@ -193,6 +193,12 @@ export default clueHunt({
           size: 90,
           has: [component('NodeAnimation', { motion: 'float' })],
         }),
+        playsOn: picture('notes', {
+          at: [SOIL[0], SOIL[1] + 185],
+          size: 90,
+          hidden: true,
+          has: [component('NodeAnimation', { motion: 'float' })],
+        }),
       },
       clues: {
         gloves: clue(sequined, { at: [-28, -404], size: 92 }, '手套', '挖土的手套缝了亮片，贼挺爱美', '点击地上的手套'),

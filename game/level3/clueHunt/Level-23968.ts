@@ -34,9 +34,8 @@ export default class Level23968 extends ClueHuntLevelBase<typeof scene> {
     this.show('chanzispine1');
     this.playAnimation('chanzispine1', 'animation2');
     await this.wait(DIG_SECONDS);
-    this.hide('chanzispine1', 'chanziTarget', 'nitu');
-    this.at('song').y += 80; // it plays on, above the box now
-    this.show('speaker');
+    this.hide('chanzispine1', 'chanziTarget', 'nitu', 'song');
+    this.show('speaker', 'playsOn');
   }
 
   protected override async ending() {
