@@ -129,7 +129,7 @@ export default clueHunt({
         ),
         bell1: clue('icon:bell', { at: [0, 55], size: 90 }, '铃铛', '床头有个铃，我一紧张就拿嘴敲', '点击墙上的铃铛'),
       },
-      above: { yanjingDrag: picture(byItself({ look: 'glasses' }), { at: [80, -400], size: 150 }) },
+      above: { yanjingDrag: picture(byItself({ look: 'glasses' }), { at: [80, -400], size: 200 }) },
       question: {
         asks: '病房里到底是谁在说话',
         right: '他们在学我',
