@@ -156,7 +156,7 @@ export default propBoxScene({
       at: [150, 260],
       size: 130,
       was: 'icon:cloud',
-      says: '云炸哭了，我妆也花了',
+      says: '云炸哭了，我成落汤鸡了',
       acts: ['sad', 'shake'],
     },
     {

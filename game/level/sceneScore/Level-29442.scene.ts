@@ -60,7 +60,7 @@ const monkey = animal('monkey', {
   slots: {
     hupi: { ...SKIN, hidden },
     xingli: { icon: 'luggage', at: 'handRight', size: 150 },
-    bang: { ...STAFF, at: 'handRight', hidden },
+    bang: { ...STAFF, at: 'handLeft', turn: 34, hidden },
   },
   acts: { ...acts, animation: { motion: 'stomp', mood: 'angry' }, zhan: { motion: 'idle', mood: 'smug' } },
 });

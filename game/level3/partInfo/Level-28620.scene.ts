@@ -50,7 +50,9 @@ const woman = person('woman', {
     at_4_2: hotAgain,
     at_5_2: { ...hotAgain, shows: ['wet'] },
     at_6_2: hotAgain,
+    while_7_2: { ...hotAgain, shows: ['cream', 'mask'] },
     at_8_2: hotAgain,
+    at_9_2: hotAgain,
     at_win2: { motion: 'wipe', mood: 'happy' },
   },
 });

@@ -9,6 +9,7 @@ const HER = [-110, -440] as const;
 const hidden = true;
 const plug = shadowless('icon:electric-plug');
 
+const GINGER_TEA = drawProp('cup', { over: 'steam' });
 const beach = drawProp('photo', { show: 'beach-with-umbrella', people: ['#8a4b2c'] });
 const held = (icon: string | Drawing, size: number) => ({ icon, at: 'handRight', size, hidden }) as const;
 
@@ -23,7 +24,7 @@ const girl = person('woman', {
     patch: { icon: 'draw:plasterPad', at: 'face', dy: -48, size: 64, hidden },
     sweat: { look: 'sweat', hidden },
     music: { look: 'headphones', hidden },
-    while_2: held('draw:cup', 90),
+    while_2: held(GINGER_TEA, 100),
     while_6: held('hot-pepper', 90),
     while_7: held('draw:phone', 80),
     while_8: held(beach, 130),
@@ -146,7 +147,7 @@ export default partInfoScene({
     warmPasteBox: carried('plasterPad', { at: [310, -350], size: 90, hidden }),
     mp3Box: carried(byItself({ look: 'headphones' }), { at: [190, -432], size: 95 }),
     ipadBox: carried('tablet', { stands: [70, -500], size: 110 }),
-    cupBox: carried('cup', { stands: [-325, FLOOR], size: 80 }),
+    cupBox: carried(GINGER_TEA, { stands: [-325, FLOOR], size: 100 }),
     clothBox: carried('icon:scarf', { stands: [-225, FLOOR], size: 95 }),
     foodBox: carried('icon:hot-pepper', { stands: [-120, FLOOR], size: 90 }),
     pictureBox: carried(beach, { stands: [-10, FLOOR], size: 105 }),

@@ -58,6 +58,7 @@ const rider = person('man', {
     while_4: { motion: 'phone', mood: 'sad', shows: ['phone'] },
     while_7: { motion: 'idle', mood: 'joy', shows: ['rice'] },
     while_10: { motion: 'shake', mood: 'shocked' },
+    at_lose: { motion: 'shake', mood: 'cry' },
   },
 });
 const atTop = person('man', {
