@@ -169,7 +169,7 @@ export default partInfoScene({
     loseNode: picture('exclamation', { at: [-150, 60], size: 80, hidden: true }),
     winNode: group(
       {
-        night: picture(backdrop('meadow', 'night')),
+        night: picture(backdrop('meadow', 'moonless')),
         loser: figure(
           groom('cry', {
             s1: strip(-46, 16),

@@ -173,9 +173,9 @@ export default trayScene({
     boy: child('boy', -300),
     sister: child('girl', -230),
     outside: figure(girl, { at: [-265, 45], scale: 0.32, hidden: true }),
+    after_9: got('icon:lollipop', [-265, 88], 66),
     frame: picture('windowFrame', { at: WINDOW, size: 210 }),
     before_9: wish(200, [-230, 105]),
-    after_9: got('icon:lollipop', [-265, 45], 80),
     before_6: group({
       rag: picture(drawProp('curtains', { open: 1, color: 'brown' }), { at: [-265, 150], size: [250, 270] }),
       hole: picture(holes, { at: [-352, 130] }),

@@ -53,6 +53,12 @@ export class ThawingLevelBase extends PartInfoLevelBase<ReturnType<typeof thawin
     this.glide('nvSk', { x }, 0.4);
   }
 
+  /** The blow is over, and only the shards are left. */
+  protected override loseAnim(trap: number) {
+    this.hide('while_10', 'bang');
+    return super.loseAnim(trap);
+  }
+
   protected override async act(id: number) {
     await this.wait(1.2);
     const lump = this.at('iceRoot').children.find(({ active }) => active);
