@@ -50,7 +50,7 @@ const girl = person('girl', {
 });
 const dad = person('father', { acts: { talks: 'talk', weeps: { motion: 'cry', mood: 'cry' } } });
 const child = (kind: 'boy' | 'girl', x: number) =>
-  figure(person(kind, { mood: 'joy', pose: 'desk', acts: { animation: 'wave' } }), { at: [x, 55], scale: 0.3 });
+  figure(person(kind, { mood: 'joy', pose: 'desk', acts: { animation: 'wave' } }), { at: [x, 30], scale: 0.3 });
 
 export default trayScene({
   id: 30308,
@@ -173,7 +173,7 @@ export default trayScene({
     boy: child('boy', -300),
     sister: child('girl', -230),
     outside: figure(girl, { at: [-265, 45], scale: 0.32, hidden: true }),
-    after_9: got('icon:lollipop', [-265, 88], 66),
+    after_9: got('icon:lollipop', [-265, 66], 66),
     frame: picture('windowFrame', { at: WINDOW, size: 210 }),
     before_9: wish(200, [-230, 105]),
     before_6: group({
