@@ -1,4 +1,4 @@
-// Three people are stuck in a lift, and somebody in it has eaten garlic. A man says that it was her, until a clove falls out of
+// Three people are stuck in a lift, and somebody in it has eaten garlic. A man says that it was her, until a head of it falls out of
 // his pocket. Then the door opens, and a granny comes in with a whole basket of it.
 
 import { person } from '../../../art/index.ts';
@@ -30,7 +30,7 @@ export default conversation({
   replies: 'nv_talk',
   lines: {
     lose: ['nan_talk', '就是你，快对着墙站'],
-    win: ['wa_talk', '叔叔，你兜里掉出一瓣蒜'],
+    win: ['wa_talk', '叔叔，你兜里掉出一头蒜'],
     win2: ['yi_talk', '让一让，我这筐大蒜上八楼'],
   },
   steps: [

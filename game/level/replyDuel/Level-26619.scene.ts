@@ -94,7 +94,7 @@ export default conversation({
   lines: {
     start: ['niang_talk', '小伙子，今天来九个，总有一个看上你'],
     lose: ['nan_talk', '我还是回家跟电饭锅过吧'],
-    win: ['niang_talk', '九个都让你说跑了，嘴真利'],
+    win: ['niang_talk', '八个都让你说跑了，嘴真利'],
     win2: ['niang_talk', '别相亲了，跟我干，当红娘'],
   },
   steps: [

@@ -24,6 +24,7 @@ const looks = {
   before_done_3: { shoes: 'slippers', color: 'pink' },
   after_301: { shoes: 'sneakers', color: 'white', hidden },
   after_302: { shoes: 'heels', color: 'red', hidden },
+  new_303: { shoes: 'slippers', color: 'pink', hidden },
   after_303: { icon: 'draw:ladder', at: 'handLeft', size: 420, dx: -80, dy: -30, hidden },
   before_401: { hair: 'tangled', color: 'chestnut' },
   after_401: { hair: 'ponytail', color: 'chestnut', hidden },

@@ -90,7 +90,7 @@ export default makeOverScene({
   },
   lines: {
     '10001': ['nan_talk', '再来一个，我看着你呢'],
-    '10002': ['nan_talk', '美女坐这儿，水给你倒好了'],
+    '10002': ['nan_talk', '美女坐这儿，我给你续水'],
     '10003': ['nv_talk', '我也要变美，让他给我倒水'],
     win: ['nan_talk', '哇，你练得真好，加个好友'],
     win2: ['nv_talk', '花心大萝卜，走你'],

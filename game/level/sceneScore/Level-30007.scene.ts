@@ -247,7 +247,7 @@ export default makeOverScene({
     '6': { nan: 'kan' },
     right: { nan: 'hao' },
     wrong: { nan: 'huai' },
-    win: { nv: 'wu', nan: 'tuo' },
+    win: { nv: 'wu', nan: { x: 120, does: 'tuo' }, wenzi: { x: 10 } },
     win2: { nan: false, yan: true, wa: true, nv: 'xia' },
     win3: { yan: false, wenzi: false, qingwa: 'tiao' }, // he has eaten it
     lose: { nv: 'wu' },
@@ -259,8 +259,8 @@ export default makeOverScene({
     paiziText: words('青蛙奶茶', { letters: 30 }, { at: [45, -212], size: [140, 50] }),
     nan: figure(him, { at: [230, -395], scale: 0.95 }),
     wenzi: picture('icon:mosquito', { at: [120, -40], size: 76, hidden }),
-    wa: group({ qingwa: figure(frog, { at: [230, -395], scale: 1.1 }) }, { hidden }),
-    yan: picture('puff', { at: [230, -180], size: 330, hidden }),
+    wa: group({ qingwa: figure(frog, { at: [120, -395], scale: 1.1 }) }, { hidden }),
+    yan: picture('puff', { at: [120, -180], size: 330, hidden }),
     nv: figure(her, { at: [-140, -405], scale: 1.02 }),
     before: group({
       chi: picture(backdrop('lake')),

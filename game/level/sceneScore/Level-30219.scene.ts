@@ -226,7 +226,7 @@ export default makeOverScene({
     backRight: { rgGou: true, nan2: 'xi', nan1: 'zou', startNode: false },
     '2': { nan1: 'animation', nan2: 'animation', nv: 'animation' },
     win: { lfGou: false, rgGou: false, nv: 'shuai', nan1: 'kan', nan2: 'kan' },
-    win2: { nv: { x: 620 }, nan2: 'kan' },
+    win2: { nv: { x: -620 }, nan2: 'kan' },
     win3: {
       nan1: { x: -130, does: 'xi' },
       nan2: { x: 190, does: 'suan' },

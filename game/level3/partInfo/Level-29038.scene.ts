@@ -61,7 +61,7 @@ const FAMILY = [
   relative('狗', 'O##/#.#', [7, 6], ['#b9e0d8', '#a5703a', '#e0a25c', 'hanging'], '汪，我也是家里人'),
   relative('外婆', 'O/#/#/#/#/#/#', [10, 0], ['#a8c1a0', '#e6e6ea'], '我贴着墙，谁也别挤'),
   relative('大姨', 'O##/###', [0, 1], ['#e88fb0', '#5a3a2c'], '我一团就占一团的地方'),
-  relative('表哥', 'O##../..###', [5, 3], ['#6fb7c9', '#2f2a38'], '手机放这头，人放那头'),
+  relative('表哥', 'O##../..###', [5, 3], ['#6fb7c9', '#2f2a38'], '上半身这头，下半身那头'),
   relative('猫', 'O##', [7, 0], ['#ffcf9e', '#8a8f9c', '#b4bac6', 'pricked'], '喵，这张炕本来是我的'),
 ];
 /** Under one quilt, whatever shape that takes. */

@@ -86,7 +86,7 @@ export default pairTestScene({
       is: '切八斤，眼都不带眨的',
       isnt: '这个苹果，味道有点冲',
       looks: '认识洋葱的',
-      found: ['talk1', '她顺手把我的午饭也切了'],
+      found: ['talk1', '她拿刀，比我拿话筒还稳'],
     },
     {
       id: 3,

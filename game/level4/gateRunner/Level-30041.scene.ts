@@ -86,7 +86,7 @@ export default runScene({
     won: ['talkNv', '这身行头，还有什么刺可挑'],
     won_2: ['talkNan', '有，鱼刺，都挑干净了'],
     won_3: ['talkNv', '您慢慢挑，我跑步去了'],
-    lost: ['talkNan', '零分，我回去继续挑鱼'],
+    lost: ['talkNan', '不及格，我回去继续挑鱼'],
   },
   runner: woman('back'),
   looks,

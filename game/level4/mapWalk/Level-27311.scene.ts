@@ -98,7 +98,7 @@ export default walkStoryScene({
           [
             '运动衣',
             outfit('tshirt', { color: 'orange', sleeve: 'long' }),
-            '这么橙，兔子都追着我跑',
+            '这么橙，兔子该当我是萝卜了',
             [
               { wear: 'tshirt', color: 'orange', sleeve: 'long' },
               { wear: 'trousers', color: 'orange', length: 0.3, ease: 0 },
@@ -194,7 +194,7 @@ export default walkStoryScene({
         ],
         [
           ['毛巾', 'towel', '擦完我，它就得改行当抹布', [], ['沐浴露', '浇花壶', '水枪'], { seconds: 1 }],
-          ['扇子', 'icon:folding-hand-fan', '扇了半天，鼻涕先下来了', { icon: 'snowflake', at: 'head', size: 80 }],
+          ['扇子', 'icon:folding-hand-fan', '扇了半天，水没干，先结冰了', { icon: 'snowflake', at: 'head', size: 80 }],
           ['电风扇', 'fan', '头发竖起来，跟我打招呼', { icon: 'draw:wind', at: 'head', size: 130 }],
           ['卫生纸', 'icon:roll-of-paper', '擦到一半，纸先化了', { icon: 'roll-of-paper', at: 'handLeft', size: 80 }],
         ],
@@ -210,7 +210,7 @@ export default walkStoryScene({
           [
             '梳子',
             'comb',
-            '轻点，里面有四根树枝一片瓦',
+            '梳通了，脑袋轻了一个鸟窝',
             { hair: 'wavy', color: 'brown' },
             ['hair', 'wo', '运动帽', '大蝴蝶结'],
           ],

@@ -168,7 +168,7 @@ export default walkStoryScene({
           [
             '裙子',
             outfit('skirt', { color: 'white' }),
-            '转个圈，灰都起来了',
+            '裙子这么白，先别让我吃面',
             { wear: 'skirt', color: 'white' },
             TROUSERS,
           ],

@@ -108,8 +108,8 @@ export default seatSwapScene({
       left: ['热汤', 'soup'],
       right: ['香蕉', 'icon:banana'],
       first: 'right',
-      says: ['第八根了，猴子都来劝我', '喝口热汤，终于像个人了'],
-      wrong: ['喝了三碗，全变成汗了', '香蕉太滑，我也跟着滑'],
+      says: ['香蕉说，它先下去探探路', '喝口热汤，终于像个人了'],
+      wrong: ['汤是热的，里面还是堵的', '香蕉太滑，我也跟着滑'],
     },
     {
       left: ['通便贴', 'icon:adhesive-bandage'],

@@ -148,7 +148,7 @@ export default pairStoryScene({
       left: ['小金橘', 'icon:tangerine', lies('tangerine', -95, 60)],
       right: ['冻梨', frozenPear, lies(frozenPear, -95, 60)],
       first: 'right',
-      says: ['咬一口，牙先回老家了', '一树小橘子，都是我的红包'],
+      says: ['咬一口，牙先回老家了', '橘就是吉，我舍不得吃'],
       wrong: ['这橘子太暖和，没有年味', '这是梨还是石头，我赔你牙吗'],
     },
     {
@@ -166,7 +166,7 @@ export default pairStoryScene({
       left: ['饺子', 'dumplings', lies('draw:dumplings', -35, 80)],
       right: ['烧鸡', 'roastChicken', lies('draw:roastChicken', -35, 80)],
       first: 'left',
-      says: ['吃到硬币了，也吃到牙了', '没有鸡，年不让进门'],
+      says: ['里头包了硬币，谁吃到谁洗碗', '没有鸡，年不让进门'],
       wrong: ['鸡好吃，我问一下饺子呢', '饺子里面怎么没有鸡'],
     },
     {
@@ -193,7 +193,7 @@ export default pairStoryScene({
       left: ['烤火炉', ironStove, lies(ironStove, 0, 110, 10)],
       right: ['大蒲扇', 'palmFan', lies('draw:palmFan', 0, 100, 10)],
       first: 'right',
-      says: ['过年不光膀子，对不起暖气', '脚一烤，广场舞都会了'],
+      says: ['暖气太足，饺子都得扇着吃', '脚一烤，广场舞都会了'],
       wrong: ['再烤我就成腊肉了', '你扇我，不如直接扔我进雪里'],
     },
     {
@@ -202,7 +202,7 @@ export default pairStoryScene({
       left: ['腊肉', 'icon:bacon', lies('bacon', 100, 80, 0)],
       right: ['半扇大猪', sideOfPork, lies(sideOfPork, 100, 150, 0)],
       first: 'right',
-      says: ['我二叔扛着它坐了一天火车', '挂在窗口，全楼都来借盐'],
+      says: ['我二叔扛着它坐了一天火车', '咸成这样，全楼都来借盐'],
       wrong: ['就这么一条，不够塞门缝', '它还看着我，我下不去嘴'],
     },
     {

@@ -117,7 +117,7 @@ export default pairStoryScene({
       right: ['一把火', 'icon:fire', before('fire', -60, 74)],
       first: 'left',
       says: ['咕嘟声终于停了', '缸底一亮，我原谅这家店了'],
-      wrong: ['红了红了，我整个人都红了', '我胡子上能滑冰了'],
+      wrong: ['咕嘟得更响了，你听', '我胡子上能滑冰了'],
     },
     {
       asks: '服务员推来两样大件',
@@ -148,7 +148,7 @@ export default pairStoryScene({
       left: ['小黄鸭', 'rubberDuck', { icon: 'draw:rubberDuck', at: 'chest', size: 96, dy: 60 }],
       right: ['热泡泡', 'icon:bubbles', { icon: 'draw:foam', at: 'chest', size: 150, dy: 50 }],
       first: 'left',
-      says: ['鸭子游两圈，怎么有人夹它', '泡泡是热的，当被子盖'],
+      says: ['鸭子问我，这水咋是咸的', '泡泡是热的，当被子盖'],
       wrong: ['盖上泡泡，我闷熟了', '鸭子冻得直往我怀里钻'],
     },
     {
@@ -157,7 +157,7 @@ export default pairStoryScene({
       right: ['喷火枪', blowtorch, held(blowtorch)],
       first: 'right',
       says: ['别动，我给你那缸加把火', '我给你敲点冰，接着'],
-      wrong: ['我敲自己的缸，敲漏了', '火点着了，胡子也点着了'],
+      wrong: ['给我锤子，敲自己的缸吗', '这火离我胡子，也太近了'],
     },
     {
       asks: '泡久了，来点喝的',
@@ -179,8 +179,8 @@ export default pairStoryScene({
       opening: 'onto',
       stands: 'right',
       first: 'right',
-      says: ['一踩就起风，缸都凉了'],
-      wrong: ['就一样，飞到一半掉回来了', '我恐高，别让我飞'],
+      says: ['缸底下起风，总算凉了'],
+      wrong: ['就一样，连缸都抬不动', '我恐高，别让我飞'],
     },
   ],
   map1: {
