@@ -187,7 +187,7 @@ export default makeOverScene({
         lianzhuang: [
           '瘦脸套装',
           together('tape', 'makeup'),
-          '手机不认识我了，得输密码',
+          '这下刷脸，手机该不认识我了',
           [{ face: 'smug' }, { look: 'makeup' }],
         ],
       },

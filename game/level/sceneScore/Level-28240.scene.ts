@@ -146,7 +146,7 @@ export default makeOverScene({
       },
       of: ['meitong', 'meibi'],
       made: {
-        mingmei: ['美瞳+眉笔', together('icon:eye', 'browPencil'), '眨一下眼，前排掉了三支笔', { look: 'makeup' }],
+        mingmei: ['美瞳+眉笔', together('icon:eye', 'browPencil'), '这回拍准考证，总算有眉有眼', { look: 'makeup' }],
       },
     },
     {

@@ -149,7 +149,7 @@ export default runScene({
     {
       falls: [3, 3],
       hint: '兄弟，捞个能装下咱俩的',
-      right: ['集装箱', 'container', 20, '一箱拖鞋，全是左脚的'],
+      right: ['集装箱', 'container', 20, '里面咣当响，像一箱拖鞋'],
       wrong: ['漂流瓶', 'bottle', 10, '里面写着，我也在等船'],
     },
     {

@@ -234,7 +234,7 @@ export default walkStoryScene({
           [
             '碎花裙',
             outfit('sundress', { color: 'yellow' }),
-            '转个圈，公园又开了一朵',
+            '往公园一站，又开了一朵',
             { wear: 'sundress', color: 'yellow' },
             ['clothes', '运动衣', '运动裤', '亮片衣', '亮片裙'],
           ],
@@ -244,7 +244,7 @@ export default walkStoryScene({
           [
             '平底鞋',
             'icon:flat-shoe',
-            '踩着云，云说它有点疼',
+            '像踩着云，云说它有点疼',
             { shoes: 'flats', color: 'blue' },
             ['shoes', '运动鞋', '高跟鞋'],
           ],

@@ -181,7 +181,7 @@ export default walkStoryScene({
     },
     {
       asks: '从头到脚四样，样样要亮',
-      ends: '走了三步，没蹦，快夸我',
+      ends: '站了半天，没蹦，快夸我',
       missed: '总觉得还差点什么',
       choices: [
         [

@@ -157,7 +157,7 @@ export default pairStoryScene({
       left: ['一个小红包', 'icon:red-envelope', lies('red-envelope', 100, 50)],
       right: ['一大沓红包', envelopes, lies(envelopes, 100, 90)],
       first: 'right',
-      says: ['二十八个侄子，正好一人一个', '就一个，图个开心'],
+      says: ['我侄子多，这沓正好一人一个', '就一个，图个开心'],
       wrong: ['一个红包，二十八个人分', '这么多，我上哪儿找孩子去'],
     },
     {
@@ -175,8 +175,8 @@ export default pairStoryScene({
       left: ['瓜子花生', nuts, lies(nuts, -110, 100, 0)],
       right: ['一车大白菜', cabbages, lies(cabbages, -110, 120, 0)],
       first: 'right',
-      says: ['一百棵，心里踏实到四月', '磕着磕着，一年就没了'],
-      wrong: ['花生当不了被子，也腌不了', '一百棵白菜，你让我睡哪儿'],
+      says: ['这一堆，心里踏实到四月', '磕着磕着，一年就没了'],
+      wrong: ['花生当不了被子，也腌不了', '这堆白菜，你让我睡哪儿'],
     },
     {
       asks: '吃饱了，晚上干点啥',
