@@ -53,7 +53,7 @@ const husband = person('man', {
     at_8: { motion: 'idle', mood: 'shy', hides: ['yaling'] },
     at_10: { motion: 'thumbsUp', mood: 'smug', hides: ['yaling'] },
     at_12: { motion: 'jump', mood: 'cry', shows: ['xiong', 'tuimao', 'hong'], hides: ['yaling'] },
-    at_13: { motion: 'handsOnHips', mood: 'smug', shows: ['kuzi'], hides: ['yaling'] },
+    at_13: { motion: 'handsOnHips', mood: 'smug', hides: ['yaling'] },
     at_11: { motion: 'cry', mood: 'cry', shows: ['xiong', 'tuimao'], hides: ['yaling'] },
     at_lose: { motion: 'scared', mood: 'shy', hides: ['yaling'] },
     at_win: { motion: 'wave', mood: 'happy', hides: ['yaling'] },

@@ -38,11 +38,11 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
     move10: {
       onto: 'baba',
       id: 10,
-      does: () => this.change('baba', { hides: ['clothes', 'xiong', 'tuimao'], shows: ['xifu', 'xie'] }),
+      does: () => this.change('baba', { hides: ['clothes', 'kuzi', 'xiong', 'tuimao'], shows: ['xifu', 'xie'] }),
     },
-    move11: { onto: 'baba', id: 11 },
+    move11: { onto: 'baba', id: 11, does: () => this.change('baba', { shows: ['xiong', 'tuimao'] }) },
     move12: { onto: 'baba', id: 12 },
-    move13: { onto: 'baba', id: 13 },
+    move13: { onto: 'baba', id: 13, does: () => this.change('baba', { shows: ['kuzi'] }) },
   } as const;
 
   #wearSocks(isOn: boolean): void {
@@ -59,6 +59,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
   protected override loseAnim(): Promise<void> {
     this.hide('after_4'); // the pillow is his belly again
     this.change('baba', { shows: ['clothes', 'hair', 'xiong', 'tuimao', 'baozhen'], hides: ['xifu', 'xie', 'jiafa'] });
+    if (!this.at('move13').active) this.change('baba', { shows: ['kuzi'] });
     return super.loseAnim();
   }
 }

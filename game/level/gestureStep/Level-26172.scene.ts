@@ -60,7 +60,7 @@ const nv = person('woman', {
 const risen = person('woman', {
   ...spirit,
   mood: 'joy',
-  slots: tails,
+  slots: { ...tails, shanzi: { icon: 'icon:folding-hand-fan', at: 'handRight', size: 130 } },
   acts: {
     animation: { motion: 'float', shows: allTails },
     at_win2: { motion: 'float', mood: 'shocked', shows: allTails },

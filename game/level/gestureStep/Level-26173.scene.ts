@@ -7,6 +7,7 @@ import { area, backdrop, figure, group, heartRow, picture, story } from '../../.
 
 const hidden = true;
 const inHand = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden }) as const;
+const inOtherHand = (icon: string, size = 110) => ({ icon, at: 'handLeft', size, hidden }) as const;
 
 /** A narrow ledge, the floor below, and the street. */
 const house = drawing(
@@ -66,6 +67,15 @@ const daughter = person('girl', {
 const motherInLaw = person('oldWoman', {
   mood: 'angry',
   idle: 'daiji',
+  slots: {
+    move1: inOtherHand('draw:snackBag', 120),
+    move2: inOtherHand('backpack', 130),
+    move3: inOtherHand('adhesive-bandage', 80),
+    move4: inOtherHand('draw:phone', 90),
+    move5: inOtherHand('admission-tickets'),
+    moveGuo: inOtherHand('draw:pan', 150),
+    moveTuo: inOtherHand('draw:mop', 200),
+  },
   acts: { daiji: { motion: 'argue' }, tifei: { motion: 'scared', mood: 'shocked' } },
 });
 

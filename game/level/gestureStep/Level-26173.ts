@@ -33,7 +33,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
   protected override boxOf(thing: Node): Handling<Name> {
     const box = super.boxOf(thing);
     if (!thing.name.startsWith('move')) return box;
-    return { uses: [...usesOf(box), { onto: 'nainai', harms: true, does: () => void this.#goToMother() }] };
+    return { uses: [...usesOf(box), { onto: 'nainai', harms: true, does: () => void this.#goToMother(thing.name) }] };
   }
 
   #hold(gift: (typeof GIFTS)[number]) {
@@ -94,7 +94,8 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     return this.suc(0);
   }
 
-  #goToMother() {
+  #goToMother(thing: string) {
+    this.change('nainai', { shows: [thing as 'move1'] });
     this.mistake('您已操作失误，请重新开始游戏', ['nags']);
   }
   protected override async loseAnim() {

@@ -55,6 +55,7 @@ const mother = person('woman', {
     after_5: { look: 'longSocks', color: 'yellow', hidden },
     before_11: { wear: 'casual', color: 'sky' },
     after_11: { wear: 'trenchCoat', color: 'red', hidden },
+    after_win: { look: 'sweat', hidden },
   },
   acts: {
     at_3: { motion: 'happy', mood: 'joy' },

@@ -43,6 +43,7 @@ const heroine = person('woman', {
     after_9: { icon: 'icon:handbag', at: 'handLeft', size: 110, hidden },
     after_10: { icon: 'icon:bubble-tea', at: 'handRight', size: 100, hidden },
     after_21: { icon: 'icon:socks', at: 'handLeft', size: 90, hidden },
+    zhao: { icon: 'draw:photo', at: 'handRight', size: 100, hidden },
   },
   acts: {
     at_1: { motion: 'happy', mood: 'happy' },
@@ -53,6 +54,7 @@ const heroine = person('woman', {
     at_10004: { motion: 'point', mood: 'smug' },
     at_10003: { motion: 'cry', mood: 'cry', hides: ['after_9', 'after_10', 'after_21'] },
     at_21: { motion: 'no', mood: 'shocked' },
+    at_23: { motion: 'holdUp', mood: 'cry', shows: ['zhao'], hides: ['after_10'] },
   },
 });
 const boyfriend = person('man', {
@@ -216,6 +218,7 @@ export default eventScene({
         after_11: picture(byItself({ look: 'builderHat' }), { at: [185, -165], size: 90, hidden }),
         after_14: picture('icon:socks', { at: [235, -160], size: 70, hidden }),
         after_13: picture('icon:video-game', { at: [280, -165], size: 80, hidden }),
+        after_22: picture('photo', { at: [205, -145], size: 80, hidden }),
         after_12: picture(byItself(headgear.erji), { at: [325, -160], size: 70, hidden }),
         nv: figure(heroine, { at: [0, -340], scale: 1 }),
         maozi: carried(undefined, { at: [0, 150], size: [150, 84] }),

@@ -136,7 +136,7 @@ const bubbles = {
   girl_clip: clip('girl'),
   ghost_clip: clip('ghost'),
   oldMan_clip: clip('oldMan'),
-  director: { at: [225, -500], tail: 'right', who: 'after_win' },
+  director: { at: [200, -500], tail: 'right', who: 'after_win' },
 } as const;
 
 const TIPS = [
@@ -209,7 +209,7 @@ export default eventScene({
         slots: { ban: { icon: 'clapper-board', at: 'handRight', size: 130 } },
         acts: { animation: { motion: 'shout', mood: 'joy' }, at_win2: { motion: 'idle', mood: 'shy' } },
       }),
-      { at: [285, -660], scale: 0.5, hidden },
+      { at: [262, -660], scale: 0.5, hidden },
     ),
   },
 });

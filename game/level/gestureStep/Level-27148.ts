@@ -60,6 +60,7 @@ export default class Level27148 extends ErrandLevelBase<typeof scene> {
   }
   protected override loseAnim() {
     this.show('cj3_apo');
+    this.change('nv1', { shows: ['dirty'] }); // it comes through the make-up
     return this.speak('lose');
   }
 }

@@ -38,4 +38,10 @@ export default class Level27209 extends GestureStoryLevelBase<typeof scene> {
     await this.glide(coward, { x: man.x > 0 ? OUTSIDE : -OUTSIDE }, 0.5);
     man.active = false;
   }
+
+  protected override async winAnim(): Promise<void> {
+    await this.tell('win', 'win2', 'win3');
+    await this.glide('courier', { x: OUTSIDE }, 0.6);
+    await this.suc(0);
+  }
 }

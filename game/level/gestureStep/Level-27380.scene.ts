@@ -178,6 +178,13 @@ export default story({
         { stands: [-200, -480], size: 100 },
         { jiu: words('酒', { letters: 40, color: '#ffe08a', rim: '#8a2330' }, { at: [0, -8] }) },
       ),
+      after_7: group(
+        {
+          jiu2: picture(drawProp('puddle', { color: 'gold' }), { at: [70, -18], size: 150 }),
+          tan: picture('wineJar', { size: 90, angle: -80 }),
+        },
+        { at: [-200, -440], hidden },
+      ),
       move1: picture('icon:wood', { stands: [-315, -460], size: 110 }),
       move8: picture('elixir', { stands: [-215, 132], size: 92 }),
       after_6: picture('door', { stands: [150, -325], size: [120, 420], hidden }),

@@ -161,11 +161,18 @@ export default story({
         fuller: picture('rubbishBag', { stands: [268, -365], size: 92 }),
       }),
       move3: picture('rubbish', { at: [165, -410], size: 110 }),
-      worker: figure(person('worker', { view: 'back', acts: { animation: 'wipe' } }), {
-        at: [-300, -300],
-        scale: 0.75,
-        hidden,
-      }),
+      worker: figure(
+        person('worker', {
+          view: 'back',
+          slots: { chui: { icon: 'hammer', at: 'handRight', size: 100 } },
+          acts: { animation: 'holdUp' },
+        }),
+        {
+          at: [-165, -290],
+          scale: [-0.88, 0.88],
+          hidden,
+        },
+      ),
       moveRole: area(
         [170, 400],
         { at: [-20, -240] },

@@ -230,6 +230,10 @@ export default propBoxScene({
           // Without its roof, and nothing of him is seen below the rim.
           jing: window([300, 200], { well: picture('well', { stands: [0, -82], size: 330 }) }, { at: [0, -478] }),
           kou: window([420, 828], { nanSk: figure(man, { at: [0, -836], scale: 0.85 }) }, { at: [0, -14] }),
+          after_each_4: picture('button', { at: [190, -540], size: 40, hidden }),
+          after_each_4_2: picture('button', { at: [-200, -575], size: 40, hidden }),
+          after_each_4_3: picture('button', { at: [130, -615], size: 40, hidden }),
+          after_4: picture('button', { at: [-120, -630], size: 40, hidden }),
           shenti: touched([240, 300], { at: [0, -320] }),
         }),
       },

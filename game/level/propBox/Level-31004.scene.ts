@@ -39,6 +39,7 @@ const diver = person('man', {
   slots: {
     cheeks: { look: 'puffyCheeks' },
     rope: { look: 'rope' },
+    jie: { icon: 'ribbon', at: 'chest', size: 84, z: 99 },
   },
   acts: {
     animation: { motion: 'no', mood: 'worried' },

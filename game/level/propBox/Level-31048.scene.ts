@@ -184,7 +184,7 @@ export default propBoxScene({
       works: 'dab',
       after: 6,
       says: ['talk1', '这么大的龙，这么小的贴'],
-      next: ['talk1', '晒一天了，鳞片都卷边了'],
+      next: ['talk1', '晒一天了，再晒就成龙干了'],
     },
     {
       id: 8,
@@ -216,6 +216,7 @@ export default propBoxScene({
         { plate: picture(plate, { size: [104, 62] }), number: words('302', { letters: 36, color: '#ffffff' }) },
         { at: [120, -440], hidden },
       ),
+      while_2: picture('icon:sparkles', { at: [20, -55], size: 100, hidden }),
       splash: picture('splash', { at: [60, -215], size: 260, hidden }),
       zui: area([220, 320], { at: [-70, -115] }),
       long: area([420, 540], { at: [-70, -180] }),
