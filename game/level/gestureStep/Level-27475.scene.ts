@@ -278,9 +278,7 @@ export default eventScene({
     penquan: area([110, 120], { at: [310, -360] }),
     pan: picture('squarePan', { stands: [-175, -440], size: 330 }),
     before_2: picture('stain', { at: [-210, -392], size: 170 }),
-    before_24: group({
-      before_26: group({ after_3: picture(portrait(cook), { at: [-210, -392], size: 74, opacity: 150, hidden }) }),
-    }),
+    before_26: group({ after_3: picture(portrait(cook), { at: [-210, -392], size: 74, opacity: 150, hidden }) }),
     before_3: group({ after_1: picture('bubbles', { at: [-210, -385], size: 150, hidden }) }),
     after_10: picture('stain', { at: [-140, -390], size: 150, hidden }),
     baocai: touched(SPIRITS.cabbage, { at: [-205, -360], size: 130, hidden }),
