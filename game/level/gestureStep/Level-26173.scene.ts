@@ -73,7 +73,7 @@ const motherInLaw = person('oldWoman', {
     move3: inOtherHand('adhesive-bandage', 80),
     move4: inOtherHand('draw:phone', 90),
     move5: inOtherHand('admission-tickets'),
-    moveGuo: inOtherHand('draw:pan', 150),
+    moveGuo: { ...inOtherHand('draw:pan', 150), turn: -90 },
     moveTuo: inOtherHand('draw:mop', 200),
   },
   acts: { daiji: { motion: 'argue' }, tifei: { motion: 'scared', mood: 'shocked' } },
