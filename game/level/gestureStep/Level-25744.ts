@@ -40,8 +40,8 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
       id: 10,
       does: () => this.change('baba', { hides: ['clothes', 'kuzi', 'xiong', 'tuimao'], shows: ['xifu', 'xie'] }),
     },
-    move11: { onto: 'baba', id: 11, does: () => this.change('baba', { shows: ['xiong', 'tuimao'] }) },
-    move12: { onto: 'baba', id: 12 },
+    move11: { onto: 'baba', id: 11, does: () => this.change('baba', { shows: ['xiong', 'tuimao', 'huzi'] }) },
+    move12: { onto: 'baba', id: 12, does: () => this.change('baba', { shows: ['xiong', 'tuimao'] }) },
     move13: { onto: 'baba', id: 13, does: () => this.change('baba', { shows: ['kuzi'] }) },
   } as const;
 
