@@ -128,7 +128,7 @@ export default eventScene({
     wish_8: ['s2_nv_talk', '我墙上的月亮，怎么有个把'],
     wish_11: ['s2_nv_talk', '爸妈的话，我天天枕着睡'],
     wish_5: ['s2_nv_talk', '外面那条船，老得直喝水'],
-    late: ['s2_nv_talk', '天黑了，看不见哪儿旧了'],
+    late: ['s2_nv_talk', '时间到了，变字卡不灵了'],
     win: ['ma_talk', '闺女，家里啥都好'],
     win2: ['ba_talk', '就是你妈那把镰刀'],
     win3: ['ma_talk', '你给变回来呗，我找十年了'],
@@ -136,8 +136,8 @@ export default eventScene({
   steps: chapter(1, [
     { id: 1, tips: '拖动变字卡到地上的坑', says: ['s2_nv_talk', '坑没了，以后只能平地摔'] },
     { id: 2, tips: '拖动变字卡到墙上的裂缝', says: ['s2_nv_talk', '墙不漏风了，还挂上画了'] },
-    { id: 3, tips: '拖动变字卡到旧课桌', says: ['s2_nv_talk', '桌子新了，作业还是那些'] },
-    { id: 4, tips: '拖动变字卡到旧窗户', says: ['s2_nv_talk', '玻璃真干净，鸟都撞了一下'] },
+    { id: 3, tips: '拖动变字卡到旧课桌', says: ['s2_nv_talk', '桌子新了，就是不会写作业'] },
+    { id: 4, tips: '拖动变字卡到旧窗户', says: ['s2_nv_talk', '玻璃真干净，鸟可别往上撞'] },
     { id: 5, tips: '点击窗户，|拖动变字卡到窗外的小船', says: ['s2_nv_talk', '大轮船，就是开不出池塘'] },
     { id: 6, tips: '点击窗户，|拖动变字卡到窗外的自行车', says: ['s2_nv_talk', '爸爸回家不用蹬三天了'] },
     {

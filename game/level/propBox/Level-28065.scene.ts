@@ -202,7 +202,7 @@ export default propBoxScene({
       at: [45, 35],
       size: 110,
       was: 'crack',
-      says: ['talk1', '刷上了，隔壁大爷不能聊天了'],
+      says: ['talk1', '刷上了，隔壁大爷声音小多了'],
     },
     {
       id: 10,

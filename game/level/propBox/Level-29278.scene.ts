@@ -11,8 +11,8 @@ const HERE = { at: [170, -325], scale: 0.92, hidden } as const;
 /** The dog must not eat chocolate. */
 const OWNER = {
   walk: { motion: 'walk', mood: 'happy' },
-  while_9: { motion: 'still', mood: 'shocked' },
-  at_lose: { motion: 'scared', mood: 'scared' },
+  while_9: { motion: 'still', mood: 'shocked', shows: ['sick'] },
+  at_lose: { motion: 'scared', mood: 'scared', shows: ['sick'] },
 } as const;
 type Dog = 'poodle' | 'dog' | 'guide-dog' | 'service-dog';
 /** On a lead beside its owner, and what it gets. */
@@ -20,6 +20,8 @@ const dog = (icon: Dog, size = 150) => ({ icon, at: 'feet', size, dx: 105, dy: -
 /** The dog on the other side of its owner, where something calls it. */
 const goes = (icon: Dog) => ({ ...dog(icon), dx: -115, hidden }) as const;
 const gets = (icon: string, size = 80, dy = -120) => ({ icon, at: 'feet', size, dx: 105, dy, z: 100, hidden }) as const;
+/** Whoever has eaten chocolate. */
+const sick = gets('dizzy', 70, -55);
 
 const WOOD = '#c9824c';
 /** Where the pulled out one has its front. */
@@ -185,7 +187,7 @@ export default propBoxScene({
     guest1: figure(
       person('clerk', {
         mood: 'sleepy',
-        slots: { dog: dog('dog'), it: { ...gets('draw:eyeMask', 62, -95), dx: 62 } },
+        slots: { sick, dog: dog('dog'), it: { ...gets('draw:eyeMask', 62, -95), dx: 62 } },
         acts: { ...OWNER, while_1: { motion: 'happy', mood: 'joy', shows: ['it'] } },
       }),
       HERE,
@@ -193,7 +195,7 @@ export default propBoxScene({
     guest2: figure(
       person('oldWoman', {
         mood: 'worried',
-        slots: { dog: dog('poodle'), it: gets('mirror') },
+        slots: { sick, dog: dog('poodle'), it: gets('mirror') },
         acts: { ...OWNER, while_2: { motion: 'laugh', mood: 'joy', shows: ['it'] } },
       }),
       HERE,
@@ -201,7 +203,7 @@ export default propBoxScene({
     guest3: figure(
       person('schoolgirl', {
         mood: 'sad',
-        slots: { dog: dog('guide-dog'), it: gets('draw:certificate') },
+        slots: { sick, dog: dog('guide-dog'), it: gets('draw:certificate') },
         acts: { ...OWNER, while_3: { motion: 'happy', mood: 'joy', shows: ['it'] } },
       }),
       HERE,
@@ -209,7 +211,7 @@ export default propBoxScene({
     guest4: figure(
       person('beauty', {
         mood: 'bored',
-        slots: { dog: dog('poodle'), it: { ...gets('skateboard', 130, 6), dx: 68, turn: 45, z: 98 } },
+        slots: { sick, dog: dog('poodle'), it: { ...gets('skateboard', 130, 6), dx: 68, turn: 45, z: 98 } },
         acts: { ...OWNER, while_4: { motion: 'run', mood: 'joy', shows: ['it'] } },
       }),
       HERE,
@@ -219,7 +221,7 @@ export default propBoxScene({
         wears: 'hoodie',
         color: 'teal',
         mood: 'worried',
-        slots: { dog: dog('service-dog'), there: goes('service-dog') },
+        slots: { sick, dog: dog('service-dog'), there: goes('service-dog') },
         acts: { ...OWNER, while_5: { motion: 'clap', mood: 'joy', shows: ['there'], hides: ['dog'] } },
       }),
       HERE,
@@ -229,7 +231,7 @@ export default propBoxScene({
         color: 'purple',
         hair: 'bob',
         mood: 'worried',
-        slots: { dog: dog('dog'), it: { ...gets('draw:tablet', 90), icon: drawProp('tablet', { on: 1 }) } },
+        slots: { sick, dog: dog('dog'), it: { ...gets('draw:tablet', 90), icon: drawProp('tablet', { on: 1 }) } },
         acts: { ...OWNER, while_6: { motion: 'still', mood: 'shocked', shows: ['it'] } },
       }),
       HERE,
@@ -237,7 +239,7 @@ export default propBoxScene({
     guest7: figure(
       person('athlete', {
         mood: 'worried',
-        slots: { dog: dog('guide-dog'), there: goes('guide-dog') },
+        slots: { sick, dog: dog('guide-dog'), there: goes('guide-dog') },
         acts: { ...OWNER, while_7: { motion: 'pull', mood: 'shocked', shows: ['there'], hides: ['dog'] } },
       }),
       HERE,
@@ -245,7 +247,7 @@ export default propBoxScene({
     guest8: figure(
       person('oldMan', {
         mood: 'angry',
-        slots: { dog: dog('service-dog'), there: goes('service-dog') },
+        slots: { sick, dog: dog('service-dog'), there: goes('service-dog') },
         acts: { ...OWNER, while_8: { motion: 'coverEars', mood: 'shocked', shows: ['there'], hides: ['dog'] } },
       }),
       HERE,
@@ -253,7 +255,7 @@ export default propBoxScene({
     after_win2: figure(
       person('clerk', {
         mood: 'shocked',
-        slots: { dog: dog('poodle') },
+        slots: { sick, dog: dog('poodle') },
         acts: { animation: { motion: 'run', mood: 'shocked' } },
       }),
       { at: [150, -325], scale: 0.92, hidden },

@@ -40,6 +40,7 @@ const place = (i: number) =>
     ? ({ at: [60, GROUND], scale: 0.85 } as const)
     : ({ at: [0 - i * 34, -262 + i * 3], scale: 0.6 - i * 0.01 } as const);
 
+const ADVERT = drawProp('poster', { text: '专治/脚臭' });
 const girl = person('woman', {
   wears: 'sundress',
   hair: 'ponytail',
@@ -49,13 +50,17 @@ const girl = person('woman', {
     after_10: { look: 'sunglasses', hidden },
     after_2: { icon: 'briefcase', at: 'handRight', size: 90, hidden },
     hua: { icon: 'draw:morningGlory', at: 'handRight', size: 100, hidden },
+    guanggao: { icon: ADVERT, at: 'handRight', size: 100, hidden },
+    shoupa: { icon: 'draw:handkerchief', at: 'handRight', size: 100, hidden },
     tuoba: { icon: 'draw:mop', at: 'handRight', size: 120, hidden },
     dengpao: { icon: 'light-bulb', at: 'handRight', size: 90, dx: 45, dy: -60, z: 100, hidden },
   },
   acts: {
     while: { motion: 'handsOnHips', mood: 'smug' },
     while_4: { motion: 'handsOnHips', mood: 'smug', shows: ['hua'] },
+    while_5: { motion: 'handsOnHips', mood: 'smug', shows: ['guanggao'] },
     while_7: { motion: 'handsOnHips', mood: 'smug', shows: ['dengpao'] },
+    while_8: { motion: 'handsOnHips', mood: 'smug', shows: ['shoupa'] },
     while_9: { motion: 'handsOnHips', mood: 'smug', shows: ['tuoba'] },
     at_lose: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'happy', mood: 'joy' },
@@ -265,11 +270,13 @@ export default propBoxScene({
     girlSk: figure(girl, { at: [255, GROUND], scale: 0.85 }),
     before_nvhai: picture('icon:receipt', { at: [285, -170], size: 56, angle: 15 }), // looks out of her pocket
     after_gone_4: picture('morningGlory', { stands: [130, 165], size: 56, hidden }), // on the window sill
+    after_gone_5: picture(ADVERT, { at: [58, 235], size: 62, hidden }), // on the wall
+    after_gone_8: picture('handkerchief', { at: [205, 150], size: 60, hidden }), // hung up to dry
     while_7: cover({ opacity: 140, hidden }),
     list: onTwoShelves({
       bao: ['icon:briefcase', '公文包'],
       hua: ['morningGlory', '喇叭花'],
-      guanggao: [drawProp('poster', { text: '专治/脚臭' }), '小广告'],
+      guanggao: [ADVERT, '小广告'],
       laba: ['icon:loudspeaker', '喇叭'],
       dengpao: ['icon:light-bulb', '灯泡'],
       shoupa: ['handkerchief', '手帕'],

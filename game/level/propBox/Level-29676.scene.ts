@@ -247,7 +247,7 @@ export default propBoxScene({
       takes: 'mianfei',
       trap: true,
       says: '真免费呀，我叫全家都来',
-      acts: ['joy', 'phone'],
+      acts: { motion: 'phone', mood: 'joy', shows: ['dianhua'] },
       has: held(FREE, 100),
       next: '你全家，是四十口人呀',
     },
@@ -264,7 +264,9 @@ export default propBoxScene({
     after_11: picture('stool', { stands: [35, GROUND - 5], size: 100, hidden }),
     // Whoever goes passes behind the clown.
     roleLayer: queue(
-      PEOPLE.map(who => person(who)),
+      PEOPLE.map(who =>
+        person(who, { slots: { dianhua: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden } } }),
+      ),
       place,
     ),
     table: picture('crate', { stands: [-140, -330], size: 120 }),

@@ -239,7 +239,13 @@ export default propBoxScene({
       { at: [100, -425], hidden },
     ),
     while_2: picture(drawProp('notes', { color: 'yellow' }), { at: [322, 25], size: 80, hidden }),
-    while_12: picture(drawProp('sink', { on: 1 }), { stands: [55, -238], size: fitted('sink', 170), hidden }),
+    while_12: group(
+      {
+        tap: picture(drawProp('sink', { on: 1 }), { stands: [55, -238], size: fitted('sink', 170) }),
+        drops: picture('icon:sweat-droplets', { at: [62, -62], size: 62 }),
+      },
+      { hidden },
+    ),
     while_3: picture('rain', { at: [-30, 310], size: 110, hidden }),
     while_8: picture('stink', { at: [330, -90], size: 110, hidden }),
     while_5: picture('icon:mouse', { at: [-50, -145], size: 90, hidden }),

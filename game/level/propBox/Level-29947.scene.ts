@@ -32,13 +32,16 @@ const woman = person('woman', {
 });
 const robber = person('thief', {
   mood: 'smug',
-  slots: { bao: { icon: 'handbag', at: 'handRight', size: 100, hidden } },
+  slots: {
+    bao: { icon: 'handbag', at: 'handRight', size: 100, hidden },
+    qianbao: { icon: 'draw:wallet', at: 'handLeft', size: 80, hidden },
+  },
   acts: {
     at_10: { motion: 'scared', mood: 'scared' },
     at_lose: { motion: 'laugh', mood: 'evil' },
     at_win: { motion: 'argue', mood: 'angry' },
     at_win2: { motion: 'still', mood: 'shocked', shows: ['bao'] },
-    at_win3: { motion: 'give', mood: 'cry', shows: ['bao'] },
+    at_win3: { motion: 'give', mood: 'cry', shows: ['bao', 'qianbao'] },
   },
 });
 
@@ -220,6 +223,7 @@ export default propBoxScene({
       trap: true,
       says: '老鼠，救命，前面的大哥',
       acts: ['scared', 'run'],
+      has: { icon: 'mouse', at: 'feet', size: 80, dx: 75 },
     },
   ],
   goes: { 12: { mainRole: [-70, -440] }, lose: { mainRole: [-70, -440] } },

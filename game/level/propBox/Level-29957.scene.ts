@@ -1,6 +1,8 @@
 // The floor is lava, and the cola is in the fridge at the other end of the room. His brother has been standing in it all the time.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { area, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, propBoxScene } from './propBox.scene.ts';
 
@@ -10,6 +12,14 @@ const piece = (what: Parameters<typeof picture>[0], size = 110) => picture(what,
 const WOOD = drawProp('fence', { color: 'brown' });
 /** Too wet to burn. */
 const FENCE = collage([WOOD, 0, 0, 120], ['kelp', -30, 0, 60], ['kelp', 25, 0, 60]);
+/** Full marks. */
+const PAPER = drawing(
+  () =>
+    rect(0, 0, 80, 100, '#ffffff', 4) +
+    written('100', 8, 8, 64, 40, '#e0303f') +
+    repeat(3, i => rect(12, 58 + i * 13, 56, 5, '#b7bdd0', 2)),
+  () => ({ x: 0, y: 0, width: 80, height: 100 }),
+);
 const BIN = drawProp('bin', { open: 1 });
 
 const boy = person('boy', {
@@ -119,7 +129,7 @@ export default propBoxScene({
   },
   things: {
     propBox_5: { what: 'towel', at: [-320, -530], size: 80, behind: 'drawer' },
-    propBox_6: { what: 'icon:page-with-curl', at: [130, -530], size: 80, behind: 'tong' },
+    propBox_6: { what: PAPER, at: [130, -530], size: 80, behind: 'tong' },
     propBox_7: { what: BIN, at: [130, -610], size: 96, behind: 'tong' },
     propBox_8: { what: FENCE, at: [225, -615], size: 100, behind: 'teng' },
   },
@@ -140,7 +150,7 @@ export default propBoxScene({
     piece_3: piece('suitcase', 100),
     piece_4: piece('icon:pizza'),
     piece_5: piece('towel', 90),
-    piece_6: piece('icon:page-with-curl', 90),
+    piece_6: piece(PAPER, 90),
     piece_7: piece(BIN, 100),
     piece_8: piece(FENCE, 110),
     piece_9: piece('carton'),

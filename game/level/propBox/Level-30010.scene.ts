@@ -34,6 +34,8 @@ const monster = person('monster', {
     chi: { motion: 'eat', mood: 'joy' },
     pei: { motion: 'no', mood: 'disgusted' },
     du: { motion: 'shake', mood: 'dizzy' },
+    at_lose: { motion: 'still', mood: 'sick' },
+    at_hungry: { motion: 'still', mood: 'hungry' },
     at_win: { motion: 'happy', mood: 'joy' },
   },
 });

@@ -248,7 +248,14 @@ export default propBoxScene({
   pages: {
     win2: {
       hall: picture(backdrop('wedding', 'evening')),
-      groom: figure(person('scholar', { color: 'red', mood: 'shocked' }), { at: [-120, -340], scale: 0.95 }),
+      groom: figure(
+        person('scholar', {
+          color: 'red',
+          mood: 'shocked',
+          slots: { veil: { icon: 'draw:redVeil', at: 'handRight', size: 110 } },
+        }),
+        { at: [-120, -340], scale: 0.95 },
+      ),
       bride: figure(bride, { at: [130, -340], scale: 0.95 }),
       pole: picture(pole, { at: [285, -180], size: 320, angle: 85 }),
     },

@@ -5,7 +5,7 @@ import { dot, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { type Art, backdrop, button, collage, group, picture, touched, words } from '../../../workshop/kit/index.ts';
-import { atTheStand, bowlStand, NOODLES } from './bowl.scene.ts';
+import { atTheStand, bowlStand, CHOPPED, NOODLES } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -165,7 +165,7 @@ export default propBoxScene({
       guests,
       {
         1: { card: ['icon:hot-pepper', '辣椒'] },
-        2: { card: ['springOnion', '葱花'] },
+        2: { card: [CHOPPED, '葱花'] },
         3: { card: [drawProp('seeds', { color: 'black' }), '黑芝麻'] },
         4: { card: ['icon:leafy-green', '青菜'] },
         5: { card: ['noodles', '面条'], loose: NOODLES, most: 2 },

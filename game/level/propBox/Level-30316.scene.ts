@@ -3,7 +3,7 @@
 import { oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person, type Recipe } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { atTheStand, BROTH, bowlStand, type Food, NOODLES } from './bowl.scene.ts';
+import { atTheStand, BROTH, bowlStand, CHOPPED, type Food, NOODLES } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -132,7 +132,7 @@ export default propBoxScene({
         15: { card: ['icon:hot-pepper', '辣椒'], loose: BROTH, most: 3 },
         6: { card: ['greens', '香菜'] },
         7: { card: ['carrot', '酸萝卜'] },
-        10: { card: ['springOnion', '葱花'] },
+        10: { card: [CHOPPED, '葱花'] },
       },
       [
         [17, 5, 4],

@@ -34,6 +34,7 @@ const bride = person('oldBride', {
     holds_1: { icon: 'draw:wineJar', at: 'handRight', size: 90, z: 100, hidden },
     holds_2: { icon: drawProp('incense', { on: 1 }), at: 'handRight', size: 90, z: 100, hidden },
     holds_4: { icon: 'draw:pillow', at: 'handRight', size: 100, z: 100, hidden },
+    holds_7: { icon: 'draw:steamedFish', at: 'handRight', size: 100, z: 100, hidden },
   },
   acts: {
     leaves: { motion: 'still', mood: 'shocked' },
@@ -187,6 +188,7 @@ export default propBoxScene({
       tips: '拖动鱼到蒸笼，|拖动蒸鱼给新娘',
       takes: 'zhengyu',
       says: '喵，吃太急，卡着刺了',
+      acts: { motion: 'shake', shows: ['holds_7'] },
       has: face('cat-face'),
     },
     {

@@ -1,22 +1,14 @@
 // He cooks for the first time, for her, with a video. All that is left in the pan is black, and has the shape of a heart.
 
-import { dot, repeat } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, fitted, group, picture, words } from '../../../workshop/kit/index.ts';
+import { CHOPPED } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const ROW = -540;
 const FRYING = { at: [-30, 20], size: 110, hidden } as const;
 const TABLE = { stands: [10, -400], size: [420, 190] } as const;
-const chopped = drawing(
-  () =>
-    repeat(11, i => {
-      const [x, y] = [14 + (i % 4) * 24 + (i % 3) * 4, 16 + Math.floor(i / 4) * 24];
-      return dot(x, y, 13, i % 2 ? '#4faa52' : '#7cc957') + dot(x, y, 6, '#e9f7d8');
-    }),
-  () => ({ x: 0, y: 0, width: 112, height: 82 }),
-);
 /** The things he does in the video, one after the other. */
 const video = (...icons: readonly Parameters<typeof picture>[0][]) =>
   group({
@@ -117,7 +109,7 @@ export default propBoxScene({
     mianfen: { what: 'sack', at: [-230, ROW], size: 110 },
     yan: { what: 'icon:salt', at: [0, ROW], size: 95 },
     kuaizi: { what: 'icon:chopsticks', at: [115, ROW], size: 95 },
-    cong: { what: 'springOnion', at: [235, ROW], size: 105, behind: 4, turns: { 5: chopped } },
+    cong: { what: 'springOnion', at: [235, ROW], size: 105, behind: 4, turns: { 5: CHOPPED } },
     you: { what: 'oilBottle', at: [-230, ROW], size: 110, behind: 'stove' },
     muzi: { what: 'icon:heart-decoration', at: [-20, ROW], size: 95, behind: ['stove', 9] },
     mianhu: { what: drawProp('bowl', { full: 1 }), at: [200, ROW], size: 95, behind: 'stove' },
@@ -267,7 +259,7 @@ export default propBoxScene({
           }),
           before_empty: group({ after_4: picture('icon:red-heart', { at: [0, 62], size: 74, hidden }) }),
           after_not_6: picture('springOnion', { stands: [0, 26], size: 64, hidden }),
-          after_6: picture(chopped, { at: [0, 45], size: 80, hidden }),
+          after_6: picture(CHOPPED, { at: [0, 45], size: 80, hidden }),
         },
         { at: [10, -160], size: [190, 190] },
       ),

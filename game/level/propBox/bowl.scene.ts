@@ -1,6 +1,6 @@
 // Guests at a stand get their bowls filled, each with what he wants in it.
 
-import { line, oval } from '../../../art/draw.ts';
+import { dot, line, oval, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, type Recipe } from '../../../art/index.ts';
 import {
   type Actor,
@@ -38,6 +38,15 @@ export const NOODLES = drawing(
     line('6,42 28,28 50,44 72,28 94,44', '#fff0bd', 6) +
     line('16,52 36,42 58,54 84,44', '#e0b35c', 6),
   () => ({ x: 0, y: 6, width: 100, height: 56 }),
+);
+/** Spring onions, chopped. */
+export const CHOPPED = drawing(
+  () =>
+    repeat(11, i => {
+      const [x, y] = [14 + (i % 4) * 24 + (i % 3) * 4, 16 + Math.floor(i / 4) * 24];
+      return dot(x, y, 13, i % 2 ? '#4faa52' : '#7cc957') + dot(x, y, 6, '#e9f7d8');
+    }),
+  () => ({ x: 0, y: 0, width: 112, height: 82 }),
 );
 /** As the guest holds it, with something of what is in it. */
 const served = (...tops: readonly (Art | PropName)[]) =>

@@ -24,6 +24,8 @@ const emperor = figure(
       at_401_1: { motion: 'coverEyes', mood: 'worried' }, // he tries it
       while_right: { motion: 'write', mood: 'happy' },
       while_wrong: { motion: 'no', mood: 'angry' },
+      at_lose: { motion: 'talk', mood: 'sad' },
+      at_win4: { motion: 'still', mood: 'shocked' },
     },
   }),
   ON_LEFT,

@@ -2,7 +2,7 @@
 // sent them. He looks for somebody who eats, sleeps and likes pomelos. It is his pig.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, queue, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, picture, queue, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const GROUND = -325;
@@ -14,6 +14,8 @@ const inHand = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hid
 
 const COLOURS = ['pink', 'teal', 'yellow', 'purple', 'sky', 'orange', 'green', 'red', 'white', 'blue'] as const;
 const HAIR = ['bun', 'ponytail', 'wavy', 'bob', 'braid'] as const;
+/** Two sausages. */
+const LIPS = collage(['sausage', 0, 13, 90, 25], ['sausage', 0, -13, 90, 25]);
 const woman = (i: number) =>
   person('woman', {
     hair: HAIR[i % HAIR.length]!,
@@ -33,7 +35,7 @@ const woman = (i: number) =>
       glasses: { look: 'sunglasses', hidden: true },
       has_4: { icon: 'draw:demonMask', at: 'face', size: 190, hidden: true },
       has_5: { icon: 'draw:stink', at: 'feet', size: 130, hidden: true },
-      has_6: { icon: 'draw:sausage', at: 'face', size: 80, dy: 44, hidden: true },
+      has_6: { icon: LIPS, at: 'face', size: 90, dy: 44, hidden: true },
       has_7: { look: 'inkSpots', hidden: true },
       has_9: inHand('mobile-phone', 90),
       has_10: { icon: 'draw:pomeloPeel', at: 'head', size: 200, dy: 30, hidden: true },
