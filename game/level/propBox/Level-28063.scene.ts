@@ -21,8 +21,8 @@ const lid = drawing(
 );
 const ghost = person('ghost', {
   mood: 'happy',
-  slots: { ladle: { icon: 'draw:ladle', at: 'handRight', size: 110, hidden } },
-  acts: { at_win2: { motion: 'wave', mood: 'joy', shows: ['ladle'] } },
+  slots: { meal: { icon: 'draw:rice', at: 'handRight', size: 110, hidden } },
+  acts: { at_win2: { motion: 'wave', mood: 'joy', shows: ['meal'] } },
 });
 const girl = person('woman', {
   wears: 'pyjamas',
@@ -79,7 +79,7 @@ export default propBoxScene({
     calls: ['talk1', '小姐姐，别走，等等我', 1.5],
     start: ['talk2', '她跟上来了，快点把她弄下去', 2.5],
     start2: ['talk1', '谁给我热乎的，再送块石头，我跟谁过'],
-    late: ['talk1', '天亮了，我住下了'],
+    late: ['talk1', '赶不走吧，我住下了'],
     lose: ['talk1', '你就留在这里陪着我吧', 1.5],
     win: ['talk2', '八次了，她怎么不上来了'],
     win2: ['talk1', '饭好了，米和油都是你送的'],

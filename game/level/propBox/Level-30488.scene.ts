@@ -298,7 +298,7 @@ export default propBoxScene({
         shards: picture('shards', { stands: [-270, -38], size: 110 }),
         water: picture('flood', { at: [0, -560], size: [800, 420] }),
         fish: picture('icon:tropical-fish', { at: [-230, -480], size: 80 }),
-        other: picture('icon:fish', { at: [70, -560], size: 70 }),
+        other: picture('fish', { at: [70, -560], size: 70 }),
       },
       { hidden },
     ),

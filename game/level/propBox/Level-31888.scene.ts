@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -14,6 +14,8 @@ const flat = drawing(
   () => rect(0, 0, 84, 20, '#33264a', 10),
   () => ({ x: 0, y: 0, width: 84, height: 20 }),
 );
+/** One for each. */
+const BURGERS = collage(['icon:hamburger', -20, 22, 80], ['icon:hamburger', 20, -14, 80]);
 const boy = person('boy', {
   color: 'orange',
   mood: 'happy',
@@ -53,7 +55,7 @@ export default propBoxScene({
     talk3: { at: [60, 55], who: 'after_win2', voice: 'monster' },
   },
   lines: {
-    hisFirst: ['talk2', '汪，先给他，他分我一半'],
+    hisFirst: ['talk2', '汪，先给他，有他的就有我的'],
     start: ['talk1', '旺财，咱骑车去看海'],
     start2: ['talk2', '汪，我饿，车胎也饿，都瘪了'],
     not_2: ['talk2', '汪，我还饿着，你先走吧'],
@@ -90,7 +92,7 @@ export default propBoxScene({
       now: drawProp('icon:backpack', { open: 1 }),
       at: [-312, -400],
       size: 118,
-      says: ['talk1', '包里有汉堡，一人一半'],
+      says: ['talk1', '包里有汉堡，一人一个'],
     },
     koudai: { by: 'up', was: 'icon:clutch-bag', at: [-105, ROW], size: 90, front: true },
     caocong: { by: 'double', was: 'grass', at: [320, -240], size: 130, says: ['talk1', '谁把电机扔这儿了'] },
@@ -98,7 +100,7 @@ export default propBoxScene({
   },
   things: {
     gou: { what: 'dog', at: [250, -285], size: 130 },
-    hanbao: { what: 'icon:hamburger', at: [-322, -400], size: 90, behind: 'beibao' },
+    hanbao: { what: BURGERS, at: [-322, -390], size: 100, behind: 'beibao' },
     shouji: { what: 'phone', at: [-105, ROW], size: 90, behind: 'koudai' },
     niao: { what: 'icon:bird', at: [-230, ROW], size: 90 },
     dianji: { what: 'engine', at: [320, -240], size: 95, behind: 'caocong' },
@@ -128,7 +130,7 @@ export default propBoxScene({
       tips: '上滑背包，|拖动汉堡给男孩',
       takes: 'hanbao',
       onto: 'nanSk',
-      says: ['talk1', '一人一半，你那半有肉'],
+      says: ['talk1', '一人一个，你那个肉多'],
     },
     {
       id: 4,
