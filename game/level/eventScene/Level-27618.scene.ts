@@ -30,7 +30,7 @@ const girl = person('beauty', {
     fluff: { icon: 'feather', at: 'handRight', size: 70, ...hidden },
     down: { icon: 'feather', at: 'handLeft', size: 70, ...hidden },
     can: { icon: 'draw:can', at: 'handRight', size: 80, ...hidden },
-    phone: { icon: 'draw:phone', at: 'handRight', size: 90, ...hidden },
+    phone: { icon: drawProp('phone', { on: 1 }), at: 'handRight', size: 90, ...hidden },
     tissue: { icon: tissue, at: 'face', size: 30, dx: -8, dy: 20, ...hidden },
   },
   acts: {

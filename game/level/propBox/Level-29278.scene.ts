@@ -21,7 +21,7 @@ const dog = (icon: Dog, size = 150) => ({ icon, at: 'feet', size, dx: 105, dy: -
 const goes = (icon: Dog) => ({ ...dog(icon), dx: -115, hidden }) as const;
 const gets = (icon: string, size = 80, dy = -120) => ({ icon, at: 'feet', size, dx: 105, dy, z: 100, hidden }) as const;
 /** Whoever has eaten chocolate. */
-const sick = gets('dizzy', 70, -55);
+const sick = { ...gets('dizzy', 60, -150), dx: 62 } as const;
 
 const WOOD = '#c9824c';
 /** Where the pulled out one has its front. */

@@ -152,7 +152,7 @@ export default propBoxScene({
     web: picture('icon:spider-web', { at: [-280, 250], size: 150 }),
     high: picture('icon:spider-web', { at: [190, 330], size: 190 }),
     low: picture('icon:spider-web', { at: [-335, -250], size: 130 }),
-    path: picture('icon:spider-web', { at: [215, -385], size: [150, 56] }), // on the way out
+    path: picture('icon:spider-web', { at: [215, -385], size: [190, 90] }), // on the way out
   },
   game: {
     inside: picture(backdrop('cave', 'creepy'), { hidden }),

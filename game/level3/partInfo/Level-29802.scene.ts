@@ -15,7 +15,7 @@ const inHand = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hid
 const COLOURS = ['pink', 'teal', 'yellow', 'purple', 'sky', 'orange', 'green', 'red', 'white', 'blue'] as const;
 const HAIR = ['bun', 'ponytail', 'wavy', 'bob', 'braid'] as const;
 /** Two sausages. */
-const LIPS = collage(['sausage', 0, 13, 90, 25], ['sausage', 0, -13, 90, 25]);
+const LIPS = collage(['sausage', 0, 14, 90, -22], ['sausage', 0, -14, 90, -22]);
 const woman = (i: number) =>
   person('woman', {
     hair: HAIR[i % HAIR.length]!,
