@@ -129,7 +129,7 @@ export default sortingScene({
       name: '化妆品',
       what: noted('icon:lipstick', '躺着也美'),
       to: 'right',
-      left: '躺着美不算，我得自己挣',
+      left: '脸还没养好，粉都挂不住',
       right: '美上加美，吓死她们',
     },
     {
@@ -181,8 +181,8 @@ export default sortingScene({
       name: '奶油蛋糕',
       what: noted('icon:shortcake', '只许闻'),
       to: 'left',
-      left: '闻三口，跑八圈，值了',
-      right: '不让吃，你当我是蚊子呀',
+      left: '我得少吃糖，闻三口，跑八圈',
+      right: '光闻没味道，你当我是蚊子呀',
       rests: { at: [-95, 247], size: 62 },
     },
     {
@@ -197,8 +197,8 @@ export default sortingScene({
       name: '体检单',
       what: noted('icon:clipboard', '专说实话'),
       to: 'left',
-      left: '它说我胖，行，我跑',
-      right: '它说我胖，它近视',
+      left: '样样都正常，就差这张脸',
+      right: '我这么完美，病都不好意思来',
       rests: { at: [-320, 152], size: 58 },
     },
     {

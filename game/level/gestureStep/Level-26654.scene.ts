@@ -34,6 +34,9 @@ const packet = drawing(
   () => rect(0, 0, 110, 80, '#dfc38c', 8) + line('55,0 55,80', '#a2402f', 5) + line('0,40 110,40', '#a2402f', 5),
 );
 
+/** Black as far as it has been in there. */
+const needle = drawing(() => line('16,0 11,60', '#d7dde6', 7) + line('11,60 6,110', '#2b2733', 7));
+
 const consort = person('consort', { mood: 'smug' });
 const villager = person('servant', {
   ...linen,
@@ -90,7 +93,7 @@ export default sortingScene({
     '10003': ['nodeTalk2', '我锄一天地，她坐一天轿子'],
     '10004': ['nodeTalk2', '换换吧，让她也腰疼一回'],
     '10005': ['talkLeft', '轿子变锄头，咋没人喊我起床了'],
-    sorry: ['talkRight', '姐姐，宫里觉太少，拉我一把'],
+    sorry: ['talkRight', '姐姐我错了，宫里没觉睡，拉我一把'],
     together: ['talkLeft', '来吧，我这儿正缺人收钱'],
     '10006': ['talkLeft', '当官的冤枉我，连鸡都抄走了'],
     '10007': ['talkRight', '皇上，冤枉呀，我就坐了下椅子'],
@@ -129,7 +132,7 @@ export default sortingScene({
       name: '华丽的发饰',
       what: byItself({ look: 'phoenixHat' }),
       to: 'right',
-      left: '戴它下地，麦子都晃得睁不开眼',
+      left: '拿去换银子，够全村吃三年',
       right: '七斤重，点个头就算锻炼了',
     },
     {
@@ -144,21 +147,21 @@ export default sortingScene({
       name: '精致的糕点',
       what: noted(dango, '娘娘趁热吃'),
       to: 'right',
-      left: '三颗丸子，牛都不够塞牙缝',
+      left: '这么精致，藏起来过年再吃',
       right: '咬一口，得夸三句才能咽',
     },
     {
       name: '粗布麻衣',
       what: noted(outfit('palace', { color: 'brown' }), '村姑的尺寸'),
       to: 'left',
-      left: '她的尺寸，正好，弯腰不崩线',
+      left: '有点扎人，可弯腰不崩线',
       right: '穿它上朝，门口叫我去挑水',
     },
     {
       name: '华丽的裙子',
       what: noted(outfit('palace', { color: 'red' }), '贵妃的尺寸'),
       to: 'right',
-      left: '是我的，可走一步扫一院子',
+      left: '是我的，可一穿全村都来看',
       right: '她的尺寸，我一口气憋到现在',
     },
     {
@@ -181,7 +184,7 @@ export default sortingScene({
       name: '赋税单子',
       what: noted('icon:receipt', '村口第一家'),
       to: 'left',
-      left: '哦，原来我以前花的是这个钱',
+      left: '税这么重，原来都让我花了',
       right: '别给我看账，我只管花',
     },
     {
@@ -189,7 +192,7 @@ export default sortingScene({
       what: noted('nameTally', '今晚陪吃饭'),
       to: 'right',
       left: '别叫我，今天我要睡到鸡都醒了',
-      right: '皇上请我吃饭，我鞋都跑掉了',
+      right: '皇上请我吃饭，我先饿三顿',
     },
     {
       name: '药方包',
@@ -200,7 +203,7 @@ export default sortingScene({
     },
     {
       name: '药水',
-      what: noted('gourd', '银针变黑'),
+      what: noted(collage(['gourd', -16, 0, 110], [needle, 44, 0, 100]), '银针变黑'),
       to: 'right',
       left: '这一小口，要卖我家三头牛',
       right: '银针都黑了，宫里的水真难喝',

@@ -96,7 +96,7 @@ export default sortingScene({
       what: noted('icon:shortcake', '奶油加倍'),
       to: 'right',
       left: '宫里哪来的奶油，太监要查三天',
-      right: '这朵花，居然是甜的',
+      right: '顶上这颗红宝石，居然能吃',
     },
     {
       name: '扫把',

@@ -33,7 +33,7 @@ const chairmanInside = person('woman', {
     yanjing: { look: 'glasses', hidden },
     pifa: { hair: 'long', color: 'grey', hidden },
   },
-  acts: { ...TAKES, biaobai: { motion: 'point', mood: 'smug' }, ku: { motion: 'cry', mood: 'cry' } },
+  acts: { ...TAKES, biaobai: { motion: 'point', mood: 'smug' }, ku: { motion: 'cry', mood: 'cry' }, ting: { motion: 'carry', mood: 'joy' } },
 });
 /** The housekeeper, in the chairman's. */
 const keeperInside = person('man', {
@@ -43,7 +43,7 @@ const keeperInside = person('man', {
   slots: {
     jiemao: { look: 'lashes', hidden },
     meitong: { face: 'happy', iris: GREEN, hidden },
-    xianglian: { look: 'necklace', hidden },
+    xianglian: { look: 'necklace', color: 'yellow', hidden },
     erhuan: { look: 'earrings', hidden },
   },
   acts: { ...TAKES, tiao: { motion: 'dance', mood: 'joy' }, xiao: { motion: 'happy', mood: 'love' } },
@@ -157,7 +157,7 @@ export default sortingScene({
     },
     {
       name: '珠宝首饰',
-      what: noted('icon:gem-stone', '馋了二十年'),
+      what: noted(collage(['necklace', 0, -24, 120], ['earrings', 0, 52, 70]), '馋了二十年'),
       to: 'right',
       left: '这些我买的，从来都是送人',
       right: '做梦都想戴，今天全戴上',

@@ -13,6 +13,7 @@ export default class Level26843 extends SortingLevelBase<typeof scene> {
     4: { left: { throws: true } },
     8: { right: { shows: ['xianglian', 'erhuan'] } },
     12: { left: { throws: true }, right: { act: 'tiao' } },
+    15: { left: { act: 'ting' } },
     16: { left: { throws: true }, right: { act: 'tiao' } },
   } as const;
 

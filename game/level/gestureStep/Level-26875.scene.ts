@@ -209,7 +209,7 @@ export default sortingScene({
       name: '妈妈做的裙子',
       what: 'icon:dress',
       to: 'left',
-      left: '有口袋，正好去街上卖唱',
+      left: '妈妈缝得牢，正好去街上卖唱',
       right: '一颗钻都没有，怎么见人',
     },
     {

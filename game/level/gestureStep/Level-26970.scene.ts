@@ -70,7 +70,7 @@ export default sortingScene({
       name: '字典',
       what: noted('icon:closed-book', '里面是饼干'),
       to: 'left',
-      left: '翻一页吃一块，妈妈夸我用功',
+      left: '翻一页吃一块，看着特别用功',
       right: '摆外面去，多像爱学习',
     },
     {

@@ -1,7 +1,7 @@
 // Two women share a flat and one air conditioner. One freezes and one
 // melts, so they part and move as far from each other as they can.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { byItself, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, TAKES } from './sorting.scene.ts';
 
@@ -64,7 +64,7 @@ export default sortingScene({
   lines: {
     '10001': ['nodeTalk', '二十六度，我快冻僵了'],
     '10002': ['nodeTalk2', '二十六度，我都快熟了'],
-    '10003': ['nodeTalk', '不合租了，东西分一分，各走各的'],
+    '10003': ['talkLeft', '不合租了，东西分一分，各走各的'],
     ready: ['talkLeft', '分完了，箱子好沉，送送我们吧'],
     bye1: ['talkLeft', '我找了个没有冬天的地方'],
     bye2: ['talkRight', '我找了个没有夏天的地方'],
@@ -160,14 +160,14 @@ export default sortingScene({
     },
     {
       name: '雪地靴',
-      what: 'icon:womans-boot',
+      what: byItself({ shoes: 'boots', color: 'red' }),
       to: 'left',
       left: '走路像只熊，暖和就行',
       right: '脚在里面蒸桑拿',
     },
     {
       name: '带插头的凉席',
-      what: collage([drawProp('yogaMat', { color: '#c9a255' }), 0, 0, 110], ['icon:electric-plug', 42, -30, 60]),
+      what: collage([drawProp('yogaMat', { color: '#a8752c' }), 0, 0, 110], ['icon:electric-plug', 42, -30, 60]),
       to: 'left',
       left: '说是凉席，插上电就成炕了',
       right: '谁给凉席通的电，我熟了一面',

@@ -19,8 +19,8 @@ export default class Level27014 extends SortingLevelBase<typeof scene> {
   } as const;
 
   protected async startGame() {
-    await this.speak('10001', '10002', '10003');
-    this.map1To2();
+    await this.speak('10001', '10002');
+    this.map1To2('10003');
   }
 
   protected override async finale() {

@@ -23,11 +23,9 @@ const hidden = true;
 const gold = { color: 'gold' } as const;
 const old = { dirty: 1, cracked: 1 } as const;
 
-const cards = collage(
-  ['icon:credit-card', 30, 44, 90],
-  ['icon:credit-card', 0, 22, 90],
-  ['icon:credit-card', -30, 0, 90],
-);
+const blue = drawProp('icon:credit-card');
+const goldCard = drawing(() => blue.svg().replaceAll('#00a6ed', '#f2b632'), blue.box);
+const cards = collage([goldCard, 30, 44, 90], [goldCard, 0, 22, 90], [goldCard, -30, 0, 90]);
 const proud = { motion: 'idle', mood: 'smug' } as const;
 const boasts = Object.fromEntries([1, 2, 3, 4, 5].map(step => [`at_${step}`, proud]));
 const caught = {
@@ -144,7 +142,7 @@ export default eventScene({
     { id: 4, tips: '拖动揭穿给茶几', says: ['talkMother', '茶几是金的，就是没人搬得动'] },
     { id: 5, tips: '拖动揭穿给破旧报纸', says: ['talkFather', '报纸包着摇钱树，今天还没摇'] },
     { id: 6, tips: '拖动揭穿给破衣服（父母）', says: ['talkMother', '一会儿还要开会，是该换身像样的'] },
-    { id: 7, tips: '拖动揭穿给书本', says: ['talkFather', '书里夹的全是卡，哪张是公交卡来着'] },
+    { id: 7, tips: '拖动揭穿给书本', says: ['talkFather', '书里夹的全是金卡，哪张能坐公交'] },
     { id: 8, tips: '拖动揭穿给破柜子', says: ['talkMother', '金柜子的钥匙，在另一个金柜子里'] },
     { id: 9, tips: '拖动揭穿给破窗', says: ['talkFather', '风是假的，两个摄像头是真的'] },
     {
@@ -250,7 +248,7 @@ export default eventScene({
     after_4: picture(drawProp('roundTable', gold), { stands: [235, -440], size: 190, hidden }),
     area4: area([190, 110], { at: [235, -395] }),
     before_7: group({
-      ka: picture('icon:credit-card', { at: [262, -290], size: 40, angle: 70 }),
+      ka: picture(goldCard, { at: [262, -290], size: 40, angle: 70 }),
       shu: picture('icon:books', { stands: [235, -350], size: 90 }),
     }),
     after_7: picture(cards, { stands: [235, -350], size: 120, hidden }),

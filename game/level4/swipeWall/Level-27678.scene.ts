@@ -132,7 +132,7 @@ const bubbleGum = drawing(
   () => dot(0, 0, 30, '#ff8fb8') + dot(-10, -10, 7, '#ffd3e4'),
   () => ({ x: -30, y: -30, width: 60, height: 60 }),
 );
-const brings = (thing: 'tong' | 'tang' | 'shutiao' | 'lingshi' | 'pijin' | 'paopao') =>
+const brings = (thing: 'tong' | 'tang' | 'shutiao' | 'guidao' | 'lingshi' | 'pijin' | 'paopao') =>
   ({ motion: 'idle', mood: 'joy', shows: [thing] }) as const;
 const child = (who: 'schoolboy' | 'schoolgirl') =>
   person(who, {
@@ -140,6 +140,7 @@ const child = (who: 'schoolboy' | 'schoolgirl') =>
       tong: { icon: 'bucket', at: 'handRight', size: 110, hidden: true },
       tang: { icon: 'draw:cottonCandy', at: 'handRight', size: 150, hidden: true },
       shutiao: { icon: 'french-fries', at: 'handRight', size: 110, hidden: true },
+      guidao: { icon: 'railway-track', at: 'handRight', size: 100, hidden: true },
       lingshi: { icon: 'chocolate-bar', at: 'handRight', size: 100, hidden: true },
       pijin: { icon: 'draw:hairTie', at: 'handRight', size: 80, hidden: true },
       paopao: { icon: bubbleGum, at: 'face', size: 46, dy: 36, z: 99, hidden: true },
@@ -149,6 +150,7 @@ const child = (who: 'schoolboy' | 'schoolgirl') =>
       at_hint_2: brings('tang'),
       at_hint_3: brings('shutiao'),
       at_hint_4: brings('paopao'),
+      at_hint_5: brings('guidao'),
       at_hint_7: brings('lingshi'),
       at_hint_9: brings('pijin'),
       at_start: { motion: 'cry', mood: 'cry' },
@@ -311,7 +313,7 @@ export default dressUpScene({
       { water: picture(river(''), { at: [0, 252] }) },
       { at: [0, -390], opacity: 190, hidden: true },
     ),
-    shi: figure(teacher, { at: [225, -420], scale: 0.82 }),
+    shi: figure(teacher, { at: [200, -420], scale: 0.82 }),
     hai3: figure(child('schoolboy'), { at: [-260, -560], scale: 0.95 }),
     hai4: figure(child('schoolgirl'), { at: [-130, -590], scale: 0.95 }),
     gong2: figure(builder, { at: [50, -540], scale: 0.9 }),

@@ -155,6 +155,7 @@ export default pairStoryScene({
             shows: [
               { wear: 'top', color: 'green' },
               { wear: 'trousers', color: 'black' },
+              { look: 'sweat' },
             ],
             hides: ['yi'],
           },
@@ -212,7 +213,7 @@ export default pairStoryScene({
       wrong: ['辣得我把公式都哭出来了', '写到半夜，妆一点没花'],
       next: [
         ['nan_talk', '你今天怎么不会算账了'],
-        ['talk2', '走就走，火锅归我'],
+        ['talk2', '走就走，火锅我都吃完了'],
       ],
     },
     {

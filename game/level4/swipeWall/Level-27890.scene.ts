@@ -99,7 +99,7 @@ export default pairStoryScene({
     won_2: ['nv_talk', '那后面那位是谁'],
     won_3: ['ma_talk', '儿子，买二送一，妈也有'],
     lost: ['nan_talk', '怎么都在看咱俩'],
-    lost_2: ['ma_talk', '妈都穿齐了，你俩还差一样'],
+    lost_2: ['ma_talk', '妈一样都没弄错，你俩呢'],
   },
   steps: [
     {
