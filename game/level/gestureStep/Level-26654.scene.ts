@@ -93,7 +93,7 @@ export default sortingScene({
     '10003': ['nodeTalk2', '我锄一天地，她坐一天轿子'],
     '10004': ['nodeTalk2', '换换吧，让她也腰疼一回'],
     '10005': ['talkLeft', '轿子变锄头，咋没人喊我起床了'],
-    sorry: ['talkRight', '姐姐我错了，宫里没觉睡，拉我一把'],
+    sorry: ['talkRight', '姐姐我错了，拉我去睡懒觉吧'],
     together: ['talkLeft', '来吧，我这儿正缺人收钱'],
     '10006': ['talkLeft', '当官的冤枉我，连鸡都抄走了'],
     '10007': ['talkRight', '皇上，冤枉呀，我就坐了下椅子'],

@@ -33,7 +33,12 @@ const chairmanInside = person('woman', {
     yanjing: { look: 'glasses', hidden },
     pifa: { hair: 'long', color: 'grey', hidden },
   },
-  acts: { ...TAKES, biaobai: { motion: 'point', mood: 'smug' }, ku: { motion: 'cry', mood: 'cry' }, ting: { motion: 'carry', mood: 'joy' } },
+  acts: {
+    ...TAKES,
+    biaobai: { motion: 'point', mood: 'smug' },
+    ku: { motion: 'cry', mood: 'cry' },
+    ting: { motion: 'carry', mood: 'joy' },
+  },
 });
 /** The housekeeper, in the chairman's. */
 const keeperInside = person('man', {

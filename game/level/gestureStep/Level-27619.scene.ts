@@ -24,7 +24,7 @@ const gold = { color: 'gold' } as const;
 const old = { dirty: 1, cracked: 1 } as const;
 
 const blue = drawProp('icon:credit-card');
-const goldCard = drawing(() => blue.svg().replaceAll('#00a6ed', '#f2b632'), blue.box);
+const goldCard = drawing(() => blue.svg().replaceAll('#00a6ed', '#ffd048').replaceAll('#321b41', '#b5701f'), blue.box);
 const cards = collage([goldCard, 30, 44, 90], [goldCard, 0, 22, 90], [goldCard, -30, 0, 90]);
 const proud = { motion: 'idle', mood: 'smug' } as const;
 const boasts = Object.fromEntries([1, 2, 3, 4, 5].map(step => [`at_${step}`, proud]));

@@ -152,11 +152,7 @@ export default pairStoryScene({
         outfit('top', { color: 'green' }),
         {
           first: {
-            shows: [
-              { wear: 'top', color: 'green' },
-              { wear: 'trousers', color: 'black' },
-              { look: 'sweat' },
-            ],
+            shows: [{ wear: 'top', color: 'green' }, { wear: 'trousers', color: 'black' }, { look: 'sweat' }],
             hides: ['yi'],
           },
           second: { shows: { icon: outfit('top', { color: 'green' }), at: 'handRight', size: 100 } },
