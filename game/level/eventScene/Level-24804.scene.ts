@@ -138,7 +138,7 @@ export default eventScene({
       { id: 5, tips: '拖动钱给女孩', says: ['nvhai_talk', '骑车戴头盔，坐车也戴'] },
       { id: 6, tips: '拖动钱到泥路', says: ['nainai_talk', '路平了，牙都不打架了'] },
       { id: 7, tips: '拖动钱到车轮', says: ['nvhai_talk', '备胎镀金了，谁舍得换'] },
-      { id: 8, tips: '拖动钱给玩具老鼠', says: ['nvhai_talk', '它说它也要去，管饭就行'] },
+      { id: 8, tips: '拖动钱给小老鼠', says: ['nvhai_talk', '它说它也要去，管饭就行'] },
     ]),
     ...chapter(2, [
       { id: 9, tips: '拖动钱给太阳', says: ['taiyang_talk', '收了，送你们一条变身腰带'] },
@@ -160,7 +160,7 @@ export default eventScene({
     e_di: { qian: ['e_talk', '这纸有股书包味，不收'], else: ['e_talk', '这树我们家的，他没买票'] },
     before_4: { shulin: ['nvhai_talk', '路口着火了，过不去'] },
     lunzi: ['nvhai_talk', '咱家秋千，以前也是跑公路的'],
-    laoshu: ['nvhai_talk', '上了发条的，胆子比狗大'],
+    laoshu: ['nvhai_talk', '个头小，胆子比狗大'],
     nainai: { yaodai: ['nainai_talk', '我够威风了，给树上那个'] },
     nvhai: { yaodai: ['nvhai_talk', '太大了，能当呼啦圈'], else: ['nvhai_talk', '压岁钱花光了，值'] },
     before_9: {

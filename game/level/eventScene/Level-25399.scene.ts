@@ -155,7 +155,7 @@ export default eventScene({
   lines: {
     start: ['', '一共十只，脸能借，胡子借不着', 2.5],
     win: ['', '我们也是猫，鱼呢'],
-    not_33: ['', '草丛自己在动，扒开看看'],
+    not_33: ['', '草丛长耳朵了，扒开看看'],
   },
   steps: Object.entries(CATS).map(([id, { tips }]) => ({
     id: Number(id),

@@ -2,7 +2,7 @@
 // is in use by then.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const HELPS = ['straw', 'pipe', 'bag', 'oxygen', 'plant', 'pad', 'cola', 'battery'] as const;
@@ -152,7 +152,13 @@ export default eventScene({
     dianxian: touched('wire', { at: [168, 130], size: 110, angle: 70 }),
     nv: figure(woman, { at: [0, -540], scale: 0.9 }),
     nv_box: area([190, 440], { at: [0, -310] }),
-    dianxian2: picture('lightning', { at: [150, -200], size: 150, hidden: true }),
+    dianxian2: group(
+      {
+        xian: picture('wire', { at: [158, -20], size: 230, angle: 80 }),
+        dian: picture('lightning', { at: [150, -200], size: 150 }),
+      },
+      { hidden: true },
+    ),
     xiguan: carried('straw', { at: [-300, -160], size: 62, has: [bobs] }),
     lajidai: carried('plasticBag', { at: [-185, -235], size: 96, has: [bobs] }),
     yangqiping: carried('gasCylinder', { at: [-305, -335], size: 76, has: [bobs] }),

@@ -62,7 +62,7 @@ const wall = changing(
       '#c9c3f0',
     ),
     ren4: hangs(
-      person('father', { hair: 'tangled', slots: { dirt: { look: 'dirty' }, fly: icon('fly', 64, -50, 44) } }),
+      person('father', { hair: 'tangled', slots: { dirt: { look: 'dirty' }, fly: icon('fly', 60, -44, 72) } }),
       3,
       5,
       '#d9e6b0',

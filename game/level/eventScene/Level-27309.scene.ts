@@ -164,7 +164,10 @@ export default eventScene({
       boli5: broken(90),
       boli6: broken(260),
     }),
-    ...later('s2_4', 'stage', old),
+    ...later('s2_4', 'stage', old, {
+      ya1: picture(drawProp('icon:tooth', { broken: 1 }), { at: [-170, -440], size: 80 }),
+      ya2: picture(drawProp('icon:tooth', { broken: 1 }), { at: [160, -450], size: 80 }),
+    }),
     ...later('s3_2', 'street', worker, { zhuan1: bricks(-230), zhuan2: bricks(230) }),
     ...later('s3_3', 'rooftop', worker, {
       zhuan3: bricks(-260),

@@ -1,6 +1,7 @@
 // A villain has buried her and looks for the other woman. She needs air and must be quiet; he has forgotten his lunch.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, shadowless, standee } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -34,7 +35,7 @@ const girl = person('woman', {
     pad: { icon: 'draw:sanitaryPad', at: 'face', size: 100, dy: 34, turn: 55, ...hidden },
     cola: { icon: 'draw:can', at: 'face', size: 90, dy: 66, ...hidden },
     potato: { icon: 'roasted-sweet-potato', at: 'face', size: 110, dy: 60, ...hidden },
-    worm: { icon: 'worm', at: 'head', size: 110, ...hidden },
+    worm: { icon: 'worm', at: 'head', size: 110, dx: -100, dy: -50, ...hidden },
     grass: { icon: 'seedling', at: 'head', size: 130, ...hidden },
   },
   acts: {
@@ -51,6 +52,11 @@ const girl = person('woman', {
     free: { motion: 'phone', mood: 'joy', hides: [...others(), 'cheeks'] },
   },
 });
+/** From her up to the grass. */
+const airHole = drawing(
+  () => rect(0, 0, 50, 200, '#a07a5f', 16) + rect(8, 0, 34, 200, '#f1dfc6', 12),
+  () => ({ x: 0, y: 0, width: 50, height: 200 }),
+);
 const breathe = component('NodeAnimation', { motion: 'float', size: 5, seconds: 2.6 });
 
 export default eventScene({
@@ -78,7 +84,7 @@ export default eventScene({
     lift_she_box: ['nv_talk', '谁在嘶嘶，我胆小，一怕就喊'],
     wish_6: ['nv_talk', '要是我自己能产气就好了'],
     wish_7: ['nv_talk', '谁会钻洞，别长牙的那种'],
-    bitten: ['nv_talk', '妈呀，有蛇', 1.5],
+    bitten: ['nv_talk', '妈呀，蛇咬我', 1.5],
     found: ['nan_talk', '谁在喊，吓死坏人了'],
     leaves: ['nan_talk', '没人，我去别处找，顺便吃个饭'],
     free: ['nv_talk', '喂警察吗，抓坏人，顺便带把铲子'],
@@ -89,7 +95,7 @@ export default eventScene({
     out5: ['nv_talk', '打了个嗝，又还回去了'],
     out6: ['nv_talk', '不行，我把自己熏着了'],
     out7: ['nv_talk', '蚯蚓下班了，一分钟不多干'],
-    out8: ['nv_talk', '天阴了，头上的草也停工了'],
+    out8: ['nv_talk', '太阳用完了，头上的草也停工了'],
   },
   steps: [
     { id: 1, tips: '拖动吸管给女孩', says: ['nv_talk', '续上了，一股青草味', 1.5] },
@@ -140,6 +146,7 @@ export default eventScene({
     zhu: picture('shovel', { stands: [-150, 5], size: 160 }),
     fanshu: carried('icon:roasted-sweet-potato', { at: [310, -55], size: 92, hidden: true }),
     lvzhi: touched('icon:herb', { stands: [308, 5], size: 120 }),
+    qiuyin2: picture(shadowless(airHole), { at: [-72, -92], ...hidden }),
     nvhai: figure(girl, { at: [0, -492], scale: 0.72 }),
     nv_box: area([240, 270], { at: [0, -350] }),
     baobao2: picture(shadowless('icon:backpack'), { at: [170, -400], size: 96, angle: 80, hidden: true }),

@@ -2,6 +2,7 @@ import { AirSupplyLevelBase } from './AirSupplyLevelBase.ts';
 import type scene from './Level-27403.scene.ts';
 
 const toGirl = { onto: 'nv_box' } as const;
+const WORM = 7;
 
 /** Nobody may hear her: a snake is the one thing that makes her scream. */
 export default class Level27403 extends AirSupplyLevelBase<typeof scene> {
@@ -24,7 +25,9 @@ export default class Level27403 extends AirSupplyLevelBase<typeof scene> {
   /** While he listens, nothing else is brought to her before the last thing has run out. */
   protected override async help(id: number) {
     this.state = 'checkWin';
+    this.setShown('qiuyin2', id === WORM);
     const isOut = await super.help(id);
+    this.hide('qiuyin2');
     if (!this.isOver) this.state = 'waitTouch';
     return isOut;
   }
@@ -32,7 +35,7 @@ export default class Level27403 extends AirSupplyLevelBase<typeof scene> {
   async #scream() {
     this.state = 'over';
     this.show('she_box');
-    this.glide('she_box', { x: -135, y: -420 }, 0.2);
+    this.glide('she_box', { x: -100, y: -420 }, 0.2);
     this.playAnimation('nvhai', 'bitten');
     await this.tell('bitten', 'found');
     this.lose();

@@ -36,6 +36,17 @@ const fin = drawing(
   () => ({ x: -74, y: -50, width: 148, height: 92 }),
 );
 
+/** Its back stands up behind her. */
+const lounger = drawing(
+  () =>
+    line('22,190 10,232', '#c98f50', 12) +
+    line('178,190 190,232', '#c98f50', 12) +
+    rect(22, 0, 156, 200, '#ffffff', 16) +
+    repeat(3, i => rect(44 + i * 46, 0, 22, 200, '#57b8e8')) +
+    rect(0, 180, 200, 26, '#c98f50', 12),
+  () => ({ x: 0, y: 0, width: 200, height: 238 }),
+);
+
 const sunbather = person('beauty', {
   wears: 'tshirt',
   color: 'sky',
@@ -130,10 +141,11 @@ export default eventScene({
     caihong: carried('icon:rainbow', { at: [40, 60], size: 150, ...hidden }),
     qi: picture(fin, { at: [255, -75], size: 120, has: [component('NodeAnimation', { motion: 'float', size: 8 })] }),
     shayu_box: carried(undefined, { at: [255, -75], size: [150, 110], inHand: 'icon:shark' }),
-    dapao_box: touched('cannon', { stands: [20, -300], size: 170 }),
+    dapao_box: touched('cannon', { stands: [-10, -300], size: 170 }),
     sang: carried('icon:umbrella-on-ground', { at: [175, -240], size: 150, reach: [84, 130] }),
     nan: figure(surfer, { at: [245, -480], scale: 0.52 }),
     huaban: carried(undefined, { at: [318, -400], size: [90, 170] }),
+    tangyi: picture(lounger, { at: [95, -367], size: [165, 215] }),
     lajidai: carried('rubbishBag', { at: [16, -372], size: 116 }),
     nv2: figure(sunbather, { at: [95, -455], scale: 0.58 }),
     beizi: carried(undefined, { at: [95, -390], size: [130, 90] }),

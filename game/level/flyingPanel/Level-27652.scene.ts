@@ -210,6 +210,7 @@ export default dressUpScene({
     after_9_2: picture(oxCart, { stands: [-205, -460], size: 320, hidden: true }),
     nver: figure(daughter, { at: [305, -500], scale: 0.8 }),
     nv: figure(mother, { at: [0, -540] }),
+    after_2_1: picture('cat', { stands: [95, -548], size: 90, hidden: true }),
     jia: group({
       livingRoom: picture(backdrop('livingRoom')),
       ba0: figure(father, { at: [-230, -520], scale: 0.96 }),

@@ -46,6 +46,7 @@ const demon = person('man', {
   slots: {
     chibang: { look: 'wings', color: 'sky' },
     zui: { icon: 'draw:straw', at: 'face', size: 90, dy: 52, turn: 150 },
+    zhangyin: { look: 'slap', hidden: true },
   },
   acts: {
     at_1_2: { motion: 'shake', mood: 'dizzy' },
@@ -55,8 +56,8 @@ const demon = person('man', {
     at_7_2: { motion: 'shake', mood: 'sick' },
     at_hint_8: 'idle',
     at_meet: { motion: 'wave', mood: 'smug' },
-    at_won: { motion: 'cry', mood: 'cry' },
-    at_won_2: { motion: 'still', mood: 'hungry' },
+    at_won: { motion: 'cry', mood: 'cry', shows: ['zhangyin'] },
+    at_won_2: { motion: 'still', mood: 'hungry', shows: ['zhangyin'] },
     at_lost: { motion: 'laugh', mood: 'joy' },
   },
 });
@@ -184,7 +185,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '草里全是水，他也蹲在草里',
+      asks: '草里全是水，他又盯着我的脚',
       hides: ['shoes'],
       left: [
         '凉鞋',
@@ -246,7 +247,7 @@ export default dressUpScene({
   s1: {
     meadow: picture(backdrop('meadow', 'evening')),
     paizi: picture(drawProp('sign', { text: '毛血旺' }), { stands: [-165, -235], size: 120 }),
-    zhangpeng: picture('tent', { stands: [235, -230], size: 250 }),
+    before_9_2: picture('tent', { stands: [235, -230], size: 250 }),
     wenzi: figure(demon, { at: [300, 10], scale: 0.4, has: [hovers] }),
     after_5_2: figure(fairy, place(0)),
     after_5_1: figure(spider, place(0)),

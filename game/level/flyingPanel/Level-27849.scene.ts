@@ -27,9 +27,12 @@ const child = person('girl', {
     shenti: { body: 'fat' },
     kuzi: { wear: 'trousers', color: 'orange', length: 0.42, flare: 5 },
     yifu: { wear: 'top', color: 'yellow', print: 'dots' },
+    tang: { icon: 'candy', at: 'chest', size: 54, dx: 36, dy: 86, z: 70, hidden },
   },
   acts: {
     at_4_2: { motion: 'hop', mood: 'joy' },
+    at_hint_6: { motion: 'idle', mood: 'smug', shows: ['tang'] },
+    at_6_2: { motion: 'happy', mood: 'joy', hides: ['tang'] },
     at_over: { motion: 'happy', mood: 'joy' },
     at_won_2: { motion: 'talk', mood: 'happy' },
     at_lost: { motion: 'dance', mood: 'joy' },
@@ -156,7 +159,7 @@ export default dressUpScene({
       right: [
         '雪糕',
         'icon:soft-ice-cream',
-        '走到学校，就剩根棍了',
+        '真甜，就是作业往哪装',
         { icon: 'soft-ice-cream', at: 'handLeft', size: 90 },
       ],
       answer: 'left',

@@ -146,7 +146,7 @@ export default story({
     after_6_0: picture('quilt', { at: [-210, -265], size: 130, hidden }),
     after_1_1: picture('heartMonitor', { stands: [-75, 20], size: 100, hidden }),
     after_1_0: picture('heartMonitor', { stands: [300, 20], size: 100, hidden }),
-    before_2_1: picture('crate', { stands: [215, -350], size: 230 }),
+    before_2_1: picture('cradle', { stands: [215, -380], size: 250 }),
     bb: figure(baby, { at: [215, -270], scale: 0.72 }),
     after_2_1: picture('incubator', { stands: [215, -370], size: 260, hidden }),
     nan_box: group(

@@ -60,6 +60,7 @@ export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyLeve
   /** He is sprayed and vanishes, or walks in. */
   protected override async visitorLeaves(visitor: Node): Promise<void> {
     if (this.isFound) {
+      this.#showFound(this.served);
       this.gone.add(visitor);
       const guard = this.speakerOf('boy_talk');
       guard?.play('sprays');

@@ -110,7 +110,7 @@ export default conversation({
       replies: [
         ['巧克力的', '这是巧克力的，你不能吃', '对，兽医就这么说的'],
         ['骨头馅的', '这是骨头馅的', '嗷，那我来对了'],
-        ['月亮不圆', '今晚月亮不圆', '你看看窗外'],
+        ['月亮不圆', '今晚月亮不圆', '圆不圆，夜宵都得吃'],
       ],
     },
     {
@@ -170,7 +170,13 @@ export default conversation({
       ),
       v3: figure(person('ghost', { acts: ACTS }), behind(225, -226)),
       v4: figure(animal('wolf', { acts: ACTS }), behind(290, -330, 0.82)),
-      v5: figure(person('witch', { acts: ACTS }), behind(200, -490)),
+      v5: figure(
+        person('witch', {
+          slots: { guo: { icon: 'draw:cauldron', color: 'black', at: 'beside', size: 150 } },
+          acts: ACTS,
+        }),
+        behind(200, -490),
+      ),
       v6: figure(person('zombie', { acts: ACTS }), behind(-10, -490)),
       v7: figure(
         person('devil', {
