@@ -9,15 +9,19 @@ const HELPS = ['straw', 'pipe', 'bag', 'oxygen', 'plant', 'pad', 'cola', 'batter
 type Help = (typeof HELPS)[number];
 /** Nothing goes over her head: she drinks the air out of the bag. */
 const shown = (help: Help) => (help === 'bag' ? (['bag', 'sip'] as const) : ([help] as const));
-const others = (help?: Help) => [
+/** What stops up the straw and the pipe. */
+const PLUGS = ['fish', 'frog'] as const;
+type Plug = (typeof PLUGS)[number];
+const others = (help?: Help, plug?: Plug) => [
   ...HELPS.filter(other => other !== help),
   ...(help === 'bag' ? [] : (['sip'] as const)),
+  ...PLUGS.filter(other => other !== plug),
 ];
-const breathes = (help: Help | undefined, mood: 'worried' | 'joy' | 'smug' | 'love' | 'shocked') => ({
+const breathes = (help: Help | undefined, mood: 'worried' | 'joy' | 'smug' | 'love' | 'shocked', plug?: Plug) => ({
   motion: 'float' as const,
   mood,
-  shows: help ? shown(help) : (['cheeks'] as const),
-  hides: [...others(help), ...(help ? (['cheeks'] as const) : [])],
+  shows: [...(help ? shown(help) : (['cheeks'] as const)), ...(plug ? [plug] : [])],
+  hides: [...others(help, plug), ...(help ? (['cheeks'] as const) : [])],
 });
 const atMouth = { at: 'face', hidden: true } as const;
 
@@ -34,6 +38,8 @@ const woman = person('woman', {
     pad: { icon: 'draw:sanitaryPad', size: 90, dy: 32, turn: 55, ...atMouth },
     cola: { icon: 'draw:can', size: 84, dy: 66, ...atMouth },
     battery: { icon: 'battery', size: 90, dy: 66, ...atMouth },
+    fish: { icon: 'tropical-fish', size: 64, dx: 4, dy: 56, ...atMouth },
+    frog: { icon: 'frog', size: 84, dx: 132, dy: -205, ...atMouth },
     balloon: { icon: 'balloon', at: 'handRight', size: 150, hidden: true },
   },
   acts: {
@@ -46,6 +52,14 @@ const woman = person('woman', {
     air6: breathes('pad', 'smug'),
     air7: breathes('cola', 'joy'),
     air8: breathes('battery', 'smug'),
+    at_out1: breathes('straw', 'shocked', 'fish'),
+    at_out2: breathes('pipe', 'shocked', 'frog'),
+    at_out3: breathes('bag', 'worried'),
+    at_out4: breathes('oxygen', 'worried'),
+    at_out5: breathes('plant', 'worried'),
+    at_out6: breathes('pad', 'worried'),
+    at_out7: breathes('cola', 'worried'),
+    at_out8: breathes('battery', 'worried'),
     lifted: { motion: 'float', mood: 'shocked', shows: ['balloon'], hides: [...others(), 'cheeks'] },
     surfaces: { motion: 'float', mood: 'joy', hides: [...others(), 'cheeks'] },
     rises: breathes(undefined, 'shocked'),

@@ -9,15 +9,19 @@ const HELPS = ['straw', 'pipe', 'bag', 'pad', 'cola', 'potato', 'worm', 'grass']
 type Help = (typeof HELPS)[number];
 /** Nothing goes over her head: she drinks the air out of the bag. */
 const shown = (help: Help) => (help === 'bag' ? (['bag', 'sip'] as const) : ([help] as const));
-const others = (help?: Help) => [
+/** What stops up the straw and the pipe. */
+const PLUGS = ['ants', 'sprout'] as const;
+type Plug = (typeof PLUGS)[number];
+const others = (help?: Help, plug?: Plug) => [
   ...HELPS.filter(other => other !== help),
   ...(help === 'bag' ? [] : (['sip'] as const)),
+  ...PLUGS.filter(other => other !== plug),
 ];
-const breathes = (help: Help, mood: 'joy' | 'smug' | 'love' | 'dizzy') => ({
+const breathes = (help: Help, mood: 'joy' | 'smug' | 'love' | 'worried' | 'shocked', plug?: Plug) => ({
   motion: 'happy' as const,
   mood,
-  shows: shown(help),
-  hides: [...others(help), 'cheeks' as const],
+  shows: [...shown(help), ...(plug ? [plug] : [])],
+  hides: [...others(help, plug), 'cheeks' as const],
 });
 const hidden = { hidden: true } as const;
 
@@ -36,6 +40,8 @@ const girl = person('woman', {
     cola: { icon: 'draw:can', at: 'face', size: 90, dy: 66, ...hidden },
     potato: { icon: 'roasted-sweet-potato', at: 'face', size: 110, dy: 60, ...hidden },
     worm: { icon: 'worm', at: 'head', size: 110, dx: -100, dy: -50, ...hidden },
+    ants: { icon: 'ant', at: 'face', size: 64, dx: 48, dy: -92, ...hidden },
+    sprout: { icon: 'herb', at: 'face', size: 90, dx: 128, dy: -170, ...hidden },
     grass: { icon: 'seedling', at: 'head', size: 130, ...hidden },
   },
   acts: {
@@ -48,6 +54,14 @@ const girl = person('woman', {
     air6: breathes('potato', 'smug'),
     air7: breathes('worm', 'joy'),
     air8: breathes('grass', 'love'),
+    at_out1: breathes('straw', 'shocked', 'ants'),
+    at_out2: breathes('pipe', 'shocked', 'sprout'),
+    at_out3: breathes('bag', 'worried'),
+    at_out4: breathes('pad', 'worried'),
+    at_out5: breathes('cola', 'worried'),
+    at_out6: breathes('potato', 'worried'),
+    at_out7: breathes('worm', 'worried'),
+    at_out8: breathes('grass', 'worried'),
     bitten: { motion: 'scared', mood: 'scared', hides: [...others(), 'cheeks'] },
     free: { motion: 'phone', mood: 'joy', hides: [...others(), 'cheeks'] },
   },
@@ -89,7 +103,7 @@ export default eventScene({
     leaves: ['nan_talk', '没人，我去别处找，顺便吃个饭'],
     free: ['nv_talk', '喂警察吗，抓坏人，顺便带把铲子'],
     out1: ['nv_talk', '吸管里住着蚂蚁，人家不让'],
-    out2: ['nv_talk', '竹子长笋了，堵上了'],
+    out2: ['nv_talk', '竹子发芽了，堵上了'],
     out3: ['nv_talk', '这袋风放久了，不新鲜'],
     out4: ['nv_talk', '透气是透气，就一片'],
     out5: ['nv_talk', '打了个嗝，又还回去了'],
