@@ -83,7 +83,7 @@ export default eventScene({
       errorTips: '您的操作已失误，不能拖动柠檬给男孩',
       says: [
         ['nan_talk', '多吃柠檬，脸就黄了'],
-        ['ju2_talk', '你皱脸了，巨人吃酸不皱脸'],
+        ['ju2_talk', '你脸黄了，巨人吃酸不变脸'],
       ],
     },
     {

@@ -192,7 +192,7 @@ export default dressUpScene({
     },
     {
       asks: '单车不气派，要是能改个字就好了',
-      left: ['单车', 'icon:bicycle', '链子掉了，裙子也绞进去了'],
+      left: ['单车', 'icon:bicycle', '链子掉了，衣服也绞进去了'],
       right: ['牛车', oxCart, '牛说它只去东边吃草'],
       third: ['宝牛汽车', 'icon:automobile', '改一个字，牛都不用喂了'],
       opening: 'double',
@@ -211,6 +211,14 @@ export default dressUpScene({
     nver: figure(daughter, { at: [305, -500], scale: 0.8 }),
     nv: figure(mother, { at: [0, -540] }),
     after_2_1: picture('cat', { stands: [95, -548], size: 90, hidden: true }),
+    after_7_1: group(
+      {
+        ji1: picture('icon:rooster', { stands: [180, -545], size: 96 }),
+        ji2: picture('icon:chicken', { stands: [250, -560], size: 70 }),
+        ji3: picture('icon:front-facing-baby-chick', { stands: [310, -550], size: 50 }),
+      },
+      { hidden: true },
+    ),
     jia: group({
       livingRoom: picture(backdrop('livingRoom')),
       ba0: figure(father, { at: [-230, -520], scale: 0.96 }),
