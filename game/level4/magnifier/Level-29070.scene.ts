@@ -51,7 +51,7 @@ export default underGlass({
     early: ['one', '拦我干嘛，你都没看全'],
     no: ['talk1', '拿块饼干过去，糟了，嘴角动了'],
     lose: ['talk1', '哈哈哈哈，这个月白站了'],
-    win: ['talk1', '一小时到，一点没笑'],
+    win: ['talk1', '一小时到，没笑出声'],
     win2: ['talk2', '很好，表情管理，满分'],
     win3: ['talk1', '队长，您头上，噗'],
   },

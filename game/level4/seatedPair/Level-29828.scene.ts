@@ -42,6 +42,7 @@ const marked = collage(
   ],
 );
 const dinner = collage(['steamedFish', 0, 0, 150], ['icon:chopsticks', 52, 30, 90]);
+const leaking = collage(['cup', 0, 0, 100], ['drops', 0, -56, 34]);
 /** Of shoes, in mud. */
 const sole = (x: number, y: number) => oval(x, y - 12, 13, 17, '#7a5230') + oval(x, y + 15, 10, 9, '#7a5230');
 const prints = drawing(
@@ -53,7 +54,7 @@ const prints = drawing(
 const asked = Object.fromEntries(
   (
     [
-      [3, 'cup'],
+      [3, leaking],
       [5, wet],
       [6, test],
       [7, painting],
@@ -129,7 +130,7 @@ export default seatedPairScene({
     },
     {
       id: 3,
-      what: ['cup', '漏水的杯子'],
+      what: [leaking, '漏水的杯子'],
       says: ['host', '杯子怎么在漏水'],
       fake: ['give', 'worried', '地板渴了，我喂它', { icon: 'draw:puddle', at: 'beside', size: 110 }],
       real: ['give', 'neutral', '我那杯喝完了，你倒过来看', { icon: 'draw:cup', size: 90, turn: 180 }],

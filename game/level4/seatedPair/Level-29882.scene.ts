@@ -141,6 +141,7 @@ export default seatedPairScene({
     {
       id: 8,
       what: [drawProp('bowl', { color: 'gold' }), '金碗'],
+      at: [0, -580], // where the empty one was
       behind: 'moveBox_8',
       says: ['host', '金碗来了，妖怪现形'],
       first: ['lookAround', 'happy'],

@@ -5,6 +5,8 @@ import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
+/** On the forehead, and it stays there when the robe is off. */
+const hongdian = { icon: 'red-circle', at: 'face', size: 13, dy: -42, z: 79 } as const;
 const hero = (
   color: 'red' | 'orange' | 'pink',
   acts: Readonly<Record<string, { motion: 'still' | 'cry'; mood: 'shocked' | 'cry' }>> = {},
@@ -16,7 +18,7 @@ const hero = (
     hair: 'buns',
     hairColor: 'black',
     slots: {
-      hongdian: { icon: 'red-circle', at: 'face', size: 13, dy: -42, z: 79 },
+      hongdian,
       lun1: { icon: 'draw:fireWheel', at: 'feet', size: 80, dx: -40 },
       lun2: { icon: 'draw:fireWheel', at: 'feet', size: 80, dx: 40 },
     },
@@ -55,9 +57,9 @@ export default seatedPairScene({
   },
   cast: [hero('red'), hero('orange'), hero('pink')],
   unmasked: [
-    person('schoolboy', { mood: 'shy' }),
-    person('schoolboy', { hair: 'spiky', mood: 'shy' }),
-    person('schoolboy', { hair: 'curly', hairColor: 'brown', mood: 'shy' }),
+    person('schoolboy', { mood: 'shy', slots: { hongdian } }),
+    person('schoolboy', { hair: 'spiky', mood: 'shy', slots: { hongdian } }),
+    person('schoolboy', { hair: 'curly', hairColor: 'brown', mood: 'shy', slots: { hongdian } }),
   ],
   bubbles: { talk2: { at: [-170, 100], who: 'new_win' } },
   lines: {
@@ -93,7 +95,7 @@ export default seatedPairScene({
       id: 1,
       host: holds('mobile-phone', 64),
       what: ['shuttlecock', '毽子'],
-      fake: ['kick', 'worried', '一个，两个，没了'],
+      fake: ['kick', 'worried', '一个，两个，没了', { icon: 'draw:shuttlecock', at: 'feet', size: 70, dx: 84, dy: 14, z: 95 }],
       real: [
         'kick',
         'joy',

@@ -68,7 +68,7 @@ export default seatedPairScene({
     talk3: { at: [-170, 152], who: 'after_win3' },
   },
   lines: {
-    start: ['host', '大半夜，田里站着十六个姑娘'],
+    start: ['host', '大半夜，田那头站着十六个姑娘'],
     pair_1: ['host', '八个是人，我得把她们拉走'],
     pair_2: ['host', '下一对，穿裙子不怕蚊子吗'],
     pair_3: ['host', '这两个都冲我笑，更吓人了'],

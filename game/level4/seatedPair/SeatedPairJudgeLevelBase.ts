@@ -348,6 +348,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       else this.playErrorOnce(accused);
       this.moveHead(isRight ? 'aside:yes' : 'aside:no', (this.dict.get('hostSk') ?? accused).worldMiddle);
       this.act(who, isRight ? 'caught' : 'wronged');
+      if (isRight) this.act(who, `caught${this.round}`); // with what he has in his hands
       if (unmasked) {
         accused.active = false;
         Object.assign(unmasked, { active: true, x: accused.x });

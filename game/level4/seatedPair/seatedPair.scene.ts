@@ -291,6 +291,19 @@ function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer,
     animations: { ...usual, ...Object.fromEntries(animations.filter(([name]) => !(name in usual))) },
   } as Actor;
 }
+/** Whoever is caught still has what he answered with. */
+function keeping(who: Actor): Actor {
+  const { animations } = who as Recipe;
+  const caught = Object.entries(animations).flatMap(([name, act]) => {
+    const id = name.startsWith('try') && name.slice('try'.length);
+    if (!id || typeof act !== 'object') return [];
+    const { shows, hides } = (animations[`then${id}`] ?? act) as typeof act;
+    if (!shows?.length) return [];
+    const motion = act.motion === 'carry' ? 'carry' : 'no';
+    return [[`caught${id}`, { motion, mood: 'shocked', shows, ...(hides && { hides }) }] as const];
+  });
+  return { ...who, animations: { ...animations, ...Object.fromEntries(caught) } } as Actor;
+}
 /** A caller has the phone in his right hand, and the other thing in the left one. */
 function phoning(answer: Answer, holds?: Art | PropName): Answer {
   const [motion, mood, says, ...shows] = answer;
@@ -521,10 +534,14 @@ export function seatedPairScene<
     ['wronged', saves ? ['haunt', 'evil'] : ['cry', 'cry']],
     ...(saves ? ([['left', ['faint', 'shocked']]] as const) : []),
   ] as const satisfies readonly (readonly [string, Answer])[];
-  const people = cast.flatMap((who, i) => [
-    [`real${i + 1}`, standing(acting(who, [...acts('real'), ...verdicts]))],
-    [`fake${i + 1}`, standing(acting(who, [...acts('fake'), ...verdicts]))],
-  ]);
+  const areEmptyHanded = saves || fromRight || hands?.calm || unmasked;
+  const people = cast.flatMap((who, i) => {
+    const fake = acting(who, [...acts('fake'), ...verdicts]);
+    return [
+      [`real${i + 1}`, standing(acting(who, [...acts('real'), ...verdicts]))],
+      [`fake${i + 1}`, standing(areEmptyHanded ? fake : keeping(fake))],
+    ];
+  });
   const hostActs = all.flatMap(({ id, to, what, host: act, photo }) => [
     ...(act || to ? [[`while_${id}`, act ?? ['carry', 'happy'], to && what?.[0]] as const] : []),
     ...cast.flatMap((who, pair) =>

@@ -61,12 +61,15 @@ const husband = person('man', {
 const father = person('oldMan', {
   color: 'brown',
   mood: 'smug',
-  slots: { after_11: { icon: 'draw:banknotes', at: 'chest', size: 46, dx: 26, dy: 12, z: 70, hidden } },
+  slots: {
+    after_11: { icon: 'draw:banknotes', at: 'chest', size: 46, dx: 26, dy: 12, z: 70, hidden },
+    sweat: { look: 'sweat', hidden },
+  },
   acts: {
     animation: 'lookAround',
     at_lose: { motion: 'laugh', mood: 'joy' },
-    at_win: { motion: 'wipe', mood: 'worried' },
-    at_win2: { motion: 'still', mood: 'shy' },
+    at_win: { motion: 'wipe', mood: 'worried', shows: ['sweat'] },
+    at_win2: { motion: 'still', mood: 'shy', shows: ['sweat'] },
   },
 });
 

@@ -214,7 +214,7 @@ export default toolJobScene({
   last: 16,
   page0: {
     student: figure(student, LEFT),
-    after_begin: group({ wild2: figure(wildMan, RIGHT) }, { hidden }),
+    wild2: figure(wildMan, RIGHT),
   },
   steps: [
     { id: 1, takes: 'scissors', onto: 'wild', works: 'dab', says: ['talk2', '凉，快，身上，能，种菜'] },

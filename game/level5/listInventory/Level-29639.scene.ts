@@ -119,7 +119,7 @@ export default toolJobScene({
     fridge: { at: [240, 50], who: 'cold', tail: 'right', voice: 'man', mood: 'happy' },
   },
   lines: {
-    start: ['talk1', '零下三十度，鼻涕都站住了'],
+    start: ['talk1', '零下三十度，哈气都站住了'],
     start2: ['talk2', '挺舒服呀，这房子我选的'],
     wish_10: ['talk1', '花都开了，这屋咋还在过冬天'],
     no_1: ['talk1', '炉子是空的，点谁呀'],
@@ -284,6 +284,7 @@ export default toolJobScene({
       ),
       { stands: [-285, -340] },
     ),
+    after_5c: picture(oilLamp, { at: [-205, -318], hidden }),
     after_1: picture('icon:wood', { at: [-285, -265], size: 70, hidden }),
     after_5: picture('icon:fire', { at: [-285, -250], size: 90, hidden, has: [burns] }),
     kettleRoot: picture('kettle', { stands: [-285, -172], size: 96 }),

@@ -93,6 +93,12 @@ const screws = collage(['screw', -40, 0, 56], ['screw', 0, 8, 56], ['screw', 40,
 const knob = drawing(() => dot(0, 0, 30, '#5f93ba') + rect(-5, -24, 10, 48, '#3f6f94', 4));
 /** One of its parts, as it sits there. */
 const part = (what: ReturnType<typeof drawing>, size: number) => touched(what, { at: HUB, size: [size, size] });
+/** Of soap, on their way like wild geese. */
+const bubbles = drawing(() =>
+  [...Array(7)]
+    .map((_, i) => dot(i * 34 - 102, Math.abs(i - 3) * 20 - 30, 13, '#dff3ff', 'stroke="#7fc0ee" stroke-width="4"'))
+    .join(''),
+);
 const spins = component('NodeAnimation', { motion: 'swing', size: 180, seconds: 0.6 });
 
 const father = person('father', {
@@ -370,7 +376,8 @@ export default toolJobScene({
     }),
     from17to18: picture('icon:cricket', { at: [150, -338], size: 80, hidden }),
     laidDown: group({
-      from7to12c: picture(guard('#8a837b'), { at: [-140, -300], size: 110, hidden }),
+      while_14: picture(shadowless(bubbles), { at: [70, 90], hidden }),
+    from7to12c: picture(guard('#8a837b'), { at: [-140, -300], size: 110, hidden }),
       from16to18d: picture(guard('#7fb0d4'), { at: [-140, -300], size: 110, hidden }),
       from2to9: picture('screw', { at: [-325, -378], size: 50, hidden }),
       from3to18: picture(rim, { at: [200, -385], size: 110, hidden }),

@@ -53,7 +53,10 @@ const PATIENTS: readonly Patient[] = [
     wrong: ['响了，是推销的，我买了八台', '您给我也留一台'],
   },
   {
-    who: ['clerk', { mood: 'bored' }],
+    who: [
+      'clerk',
+      { slots: { down: { face: 'worried', gaze: 'down', hidden } }, acts: { animation: { motion: 'still', shows: ['down'] } } },
+    ],
     asks: '我脖子硬，只会往下看',
     says: '天上还有云呢，什么时候装的',
     has: inHand('kite', 160),
@@ -98,10 +101,12 @@ const patient = ({ who: [role, look], has, act = {} }: Patient, id: number): Rec
   person(role, {
     ...look,
     slots: {
+      ...look.slots,
       [`after_${id}`]: { ...has, hidden },
       [`after_${10 + id}`]: { ...inHand(WRONGLY[id - 1]!), hidden },
     },
     acts: {
+      ...look.acts,
       [`at_${id}`]: { motion: 'happy', mood: 'joy', ...(act as object) },
       [`at_${10 + id}`]: { motion: 'stomp', mood: 'angry' },
       at_win3: { pose: 'stand', motion: 'give', mood: 'joy', hides: [`after_${id}`] },
