@@ -95,7 +95,12 @@ export default seatedPairScene({
       id: 1,
       host: holds('mobile-phone', 64),
       what: ['shuttlecock', '毽子'],
-      fake: ['kick', 'worried', '一个，两个，没了', { icon: 'draw:shuttlecock', at: 'feet', size: 70, dx: 84, dy: 14, z: 95 }],
+      fake: [
+        'kick',
+        'worried',
+        '一个，两个，没了',
+        { icon: 'draw:shuttlecock', at: 'feet', size: 70, dx: 84, dy: 14, z: 95 },
+      ],
       real: [
         'kick',
         'joy',

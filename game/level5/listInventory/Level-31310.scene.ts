@@ -375,9 +375,9 @@ export default toolJobScene({
       after_each_2_2: picture('screw', { at: [-306, -380], size: 50, hidden }),
     }),
     from17to18: picture('icon:cricket', { at: [150, -338], size: 80, hidden }),
+    while_14: picture(shadowless(bubbles), { at: [70, 90], hidden }),
     laidDown: group({
-      while_14: picture(shadowless(bubbles), { at: [70, 90], hidden }),
-    from7to12c: picture(guard('#8a837b'), { at: [-140, -300], size: 110, hidden }),
+      from7to12c: picture(guard('#8a837b'), { at: [-140, -300], size: 110, hidden }),
       from16to18d: picture(guard('#7fb0d4'), { at: [-140, -300], size: 110, hidden }),
       from2to9: picture('screw', { at: [-325, -378], size: 50, hidden }),
       from3to18: picture(rim, { at: [200, -385], size: 110, hidden }),

@@ -55,7 +55,10 @@ const PATIENTS: readonly Patient[] = [
   {
     who: [
       'clerk',
-      { slots: { down: { face: 'worried', gaze: 'down', hidden } }, acts: { animation: { motion: 'still', shows: ['down'] } } },
+      {
+        slots: { down: { face: 'worried', gaze: 'down', hidden } },
+        acts: { animation: { motion: 'still', shows: ['down'] } },
+      },
     ],
     asks: '我脖子硬，只会往下看',
     says: '天上还有云呢，什么时候装的',
