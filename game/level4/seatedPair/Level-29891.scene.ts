@@ -142,7 +142,7 @@ export default seatedPairScene({
       first: ['write', 'neutral'],
       fake: ['write', 'joy', '一式八份，能多给我两份吗'],
       real: ['write', 'worried', '又写错了，有没有新的'],
-      caught: '每个字，都写在格子正中间',
+      caught: '交了，每个字都在格子正中间',
     },
     {
       id: 8,
