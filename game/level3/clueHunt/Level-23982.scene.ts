@@ -280,8 +280,8 @@ export default clueHunt({
           'icon:feather',
           { at: [-222, -212], size: 64, has: [component('NodeAnimation', { motion: 'swing', size: 14, seconds: 1 })] },
           '羽毛',
-          '羽毛放他鼻子下，一抖一抖的',
-          '点击他鼻子旁边的羽毛',
+          '羽毛挠他耳朵，他憋着没笑',
+          '点击他耳朵旁边的羽毛',
         ),
         candle: clue(
           'icon:candle',
