@@ -26,6 +26,8 @@ const her = person('consort', {
     fei: { motion: 'float', mood: 'smug' },
     ji: { motion: 'write', mood: 'smug', shows: ['kaoqin'] },
     nan: { motion: 'no', mood: 'cry' },
+    zuo: { motion: 'idle', mood: 'happy', view: 'left' },
+    you: { motion: 'idle', mood: 'happy', view: 'side' },
   },
 });
 const dragonPrince = person('scholar', {
@@ -205,6 +207,9 @@ export default makeOverScene({
     },
   ],
   cues: {
+    // She turns to whom the present suits.
+    ...Object.fromEntries(['donghai', 'miji', 'jian', 'haixian'].map(card => [card, { nv: 'zuo' }])),
+    ...Object.fromEntries(['yaoqing', 'xiandan', 'gongjian', 'pantao'].map(card => [card, { nv: 'you' }])),
     '10001': { nan1: 'song' },
     '10002': { nan1: 'animation', nan2: 'song' },
     '1': { nan2: 'animation', nv: 'xiang' },
