@@ -3,7 +3,7 @@
 
 import { line, oval, rect } from '../../../art/draw.ts';
 import { byItself, drawing, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { seatedPairScene, torchlight, wallHole } from './seatedPair.scene.ts';
 
 const fussy = {
@@ -22,6 +22,17 @@ const signed = (name: string) =>
   collage(['icon:clipboard', 0, 0, 84], [drawing(() => line(name, '#2f6fd0', 7)), 0, -2, 46]);
 const mouse = { icon: 'mouse', at: 'feet', size: 76, dx: 88, dy: 14, z: 95 } as const;
 
+const LADIES = [
+  person('beauty'),
+  person('beauty', { color: 'purple', hair: 'bun' }),
+  person('beauty', { color: 'teal', hair: 'wavy', hairColor: 'chestnut' }),
+];
+/** As long as he speaks of them. */
+const wanted = drawing(
+  () => rect(0, 0, 330, 130, '#fff6e3', 10, 'stroke="#c8975a" stroke-width="6"'),
+  () => ({ x: -3, y: -3, width: 336, height: 136 }),
+);
+
 export default seatedPairScene({
   id: 29000,
   name: '名媛有点假',
@@ -38,11 +49,7 @@ export default seatedPairScene({
     voice: 'man',
     scale: 0.76,
   },
-  cast: [
-    person('beauty'),
-    person('beauty', { color: 'purple', hair: 'bun' }),
-    person('beauty', { color: 'teal', hair: 'wavy', hairColor: 'chestnut' }),
-  ],
+  cast: LADIES,
   bubbles: {
     talk2: { at: [170, 152], who: 'after_win', tail: 'right' },
     talk3: { at: [-170, 152], who: 'after_win3' },
@@ -172,6 +179,12 @@ export default seatedPairScene({
   ],
   room: { place: picture(backdrop('restaurant', 'evening')) },
   game: {
+    before_start2: group({
+      sheet: picture(wanted, { at: [205, -10], size: 270 }),
+      ...Object.fromEntries(
+        LADIES.map((who, i) => [`face${i}`, picture(portrait(who, '#f6d7e4'), { at: [122 + i * 83, -10], size: 74 })]),
+      ),
+    }),
     hand_8: picture('splash', { at: [255, 70], size: 260, hidden: true }),
     while_3: group({ torchlight }, { hidden: true }),
     after_lose: group(
