@@ -59,7 +59,7 @@ const AWAY = [0, -290] as const;
 const moves = Object.fromEntries(
   HAND.flatMap((place, i) => [
     [`${i + 1}`, { shou: place }],
-    ...(i < HAND.length - 1 ? [[`${i + 1}01`, { shou: AWAY }]] : []), // in the end no words help
+    ...(i < HAND.length - 1 ? [[`${i + 1}01_1`, { shou: AWAY }]] : []), // in the end no words help
   ]),
 );
 
@@ -151,7 +151,7 @@ export default conversation({
   things: { huoji: { what: 'lighter', at: [-303, -250], size: 90 } },
   room: { forest: picture(backdrop('forest', 'night')), tent: picture('tent', { stands: [0, -420], size: 760 }) },
   game: {
-    before_4: group({ before_301: group({ after_3: picture(eyes, { at: [0, -155], size: 52, hidden }) }) }),
+    before_4: group({ before_301_1: group({ after_3: picture(eyes, { at: [0, -155], size: 52, hidden }) }) }),
     kou: window(
       [190, 370],
       {

@@ -126,7 +126,7 @@ export default doorScene({
   room: {
     room: picture(backdrop('room'), { tint: '#ffdcd6' }),
     men: door('palaceGate'),
-    chuang: picture('window', { at: [-285, 205], size: 180 }),
+    chuang: picture(drawProp('window', { night: 1 }), { at: [-285, 205], size: 180 }),
     old_1: words('囍', { letters: 110, color: '#d8342c' }, { at: [35, 300] }),
     new_1: words('静', { letters: 100, color: '#5a4632' }, { at: [35, 300], hidden }),
     jia: picture('wallShelf', { at: [35, 130], size: 330 }),

@@ -53,7 +53,9 @@ const daughter = person('girl', {
   acts: { at_9: { motion: 'dance', mood: 'joy' }, at_win2: { motion: 'still', mood: 'shocked' } },
 });
 
-const cat = animal('cat', { mood: 'bored', acts: { at_11: { motion: 'jump', mood: 'joy' } } });
+const cat = animal('cat', { mood: 'bored' });
+/** On its plunger. */
+const playing = animal('cat', { mood: 'joy', acts: { animation: { motion: 'jump', mood: 'joy' } } });
 
 export default doorScene({
   id: 29980,
@@ -149,8 +151,9 @@ export default doorScene({
     before_9: group({ mao: figure(cat, { at: [245, -430], scale: 0.38 }) }),
     after_zhixiang: group(
       {
-        mao1: figure(cat, { at: [245, -425], scale: 0.38 }),
+        before_11: group({ mao1: figure(cat, { at: [245, -425], scale: 0.38 }) }),
         xiang1: picture(drawProp('carton', { open: 1 }), { stands: [245, -455], size: 120 }),
+        after_11: figure(playing, { at: [320, -430], scale: 0.38, hidden }),
       },
       { hidden },
     ),
@@ -221,8 +224,8 @@ export default doorScene({
       tips: '双击打开纸箱，|拖动马桶吸给猫',
       says: ['talk4', '它一踩就噗，玩了一下午'],
       area: [120, 130, { at: [245, -390] }],
-      at: [320, -410],
-      gets: [plunger, 60],
+      at: [320, -430],
+      gets: [plunger, 84],
       behind: 'zhixiang',
     },
     {

@@ -24,12 +24,27 @@ const clean = ([x, y]: readonly [number, number], size = 66) =>
     { hidden },
   );
 
+/** Out of the water pistol. */
+const jet = drawing(() =>
+  [
+    [-12, 0, 90],
+    [-40, 3, 78],
+    [-66, 15, 52],
+    [-86, 37, 34],
+    [-101, 66, 22],
+    [-112, 98, 14],
+    [-119, 132, 8],
+  ]
+    .map(([x, y, turn]) => drawn(`translate(${x} ${y}) rotate(${turn})`, oval(0, 0, 6, 12, '#4db8f0')))
+    .join(''),
+);
+
 const mother = person('mother', {
   mood: 'bored',
   slots: { weiqun: { icon: 'draw:apron', at: 'chest', size: 160 } },
   acts: {
     animation: { motion: 'handsOnHips', mood: 'bored' },
-    at_2: { motion: 'wipe', mood: 'neutral' },
+    at_2: { motion: 'still', mood: 'happy' },
     at_win: { motion: 'clap', mood: 'joy' },
     at_win3: { motion: 'still', mood: 'shocked' },
   },
@@ -44,8 +59,8 @@ const boy = person('boy', {
   mood: 'joy',
   slots: { qiang: { icon: 'water-pistol', at: 'handRight', size: 90 } },
   acts: {
-    at_7: { motion: 'attack', mood: 'joy' },
-    at_8: { motion: 'attack', mood: 'smug' },
+    at_7: { motion: 'still', mood: 'joy' },
+    at_8: { motion: 'still', mood: 'smug' },
     at_win3: { motion: 'still', mood: 'shocked' },
   },
 });
@@ -181,6 +196,7 @@ export default doorScene({
     pen: picture(drawProp('basin', { full: 1 }), { at: [-280, -365], size: 140 }),
     mama: figure(mother, { at: [-150, FLOOR], scale: 0.84 }),
     nanhai: figure(boy, { at: [100, FLOOR], scale: [-0.78, 0.78] }),
+    before_win3: group({ after_7: picture(jet, { at: [-58, -290], hidden }) }),
     gou: figure(dog, { at: [195, -430], scale: 0.48 }),
     before_10: group({
       shan: picture('fan', { stands: [325, -455], size: 110 }),
@@ -192,8 +208,8 @@ export default doorScene({
       after_3: clean([170, 203], 60),
       after_4: clean([-285, 215], 56),
       after_5: clean([-280, -335], 60),
-      after_7: clean([35, -395], 50),
-      after_8: clean([90, -395], 50),
+      after_7: clean([-135, -400], 50),
+      after_8: clean([-82, -400], 50),
       after_9: picture(dirty, { at: [250, -90], size: 56, hidden }),
       after_11: group(
         {

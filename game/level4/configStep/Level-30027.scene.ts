@@ -2,7 +2,7 @@
 // is a talent. Their mother can't tell which one is hers, until homework is mentioned.
 
 import { dot, line, path, rect } from '../../../art/draw.ts';
-import { drawing, type Layer, person } from '../../../art/index.ts';
+import { drawing, drawProp, type Layer, person } from '../../../art/index.ts';
 import { backdrop, component, figure, fitted, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
@@ -177,6 +177,7 @@ const steps = [
     on: [70, 30],
     size: 120,
     was: 'safe',
+    now: drawProp('safe', { open: 1 }),
     gets: [busy('key'), 120],
   },
   {

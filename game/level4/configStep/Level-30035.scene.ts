@@ -34,6 +34,8 @@ const thief = person('thief', {
   acts: {
     animation: { motion: 'sneak', mood: 'worried' },
     at_8: { motion: 'nod', mood: 'happy' },
+    at_11: { motion: 'still', mood: 'shocked' },
+    at_12: { motion: 'nod', mood: 'happy' },
     at_win: { motion: 'handsOnHips', mood: 'smug' },
     at_win2: { motion: 'still', mood: 'shocked' },
     at_win5: { motion: 'cry', mood: 'cry' },

@@ -32,16 +32,17 @@ const looks: readonly Look[] = [
     },
   },
 ];
-const woman = (view: 'front' | 'back') =>
+const woman = (view: 'front' | 'back', pose?: 'lie') =>
   person('woman', {
     view,
+    pose,
     wears: 'nothing',
     hair: 'none',
     shoes: 'none',
     mood: 'bored',
     acts: {
       at_open_2: { motion: 'stomp', mood: 'angry' },
-      at_lost: { motion: 'fallAsleep', mood: 'asleep' },
+      at_lost: { motion: 'still', mood: 'asleep' },
     },
   });
 const lying = person('woman', {
@@ -187,7 +188,7 @@ export default runScene({
   lost: {
     jia3: picture(backdrop('room', 'evening')),
     shafa3: sofa,
-    runner3: figure(woman('front'), { at: [-160, -480] }),
+    runner3: figure(woman('front', 'lie'), LIES),
     nan3: figure(man, { at: [190, -480] }),
   },
 });
