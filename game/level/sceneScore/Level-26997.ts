@@ -4,6 +4,7 @@ import { ToolTrayLevelBase } from './ToolTrayLevelBase.ts';
 /** How the heir takes it. */
 const FACES = {
   1: 'amazed',
+  2: 'sorry',
   3: 'amazed',
   5: 'sorry',
   8: 'amazed',
@@ -12,6 +13,8 @@ const FACES = {
   13: 'sly',
   15: 'amazed',
 } as const;
+
+const GRINDS_SECONDS = 1.5;
 
 /** The blade is made new from its rust to its edge, and says more of itself with every tool. */
 export default class Level26997 extends ToolTrayLevelBase<typeof scene> {
@@ -33,6 +36,13 @@ export default class Level26997 extends ToolTrayLevelBase<typeof scene> {
     14: { onto: 'hilt_box', after: [13], shows: ['screws'] },
     15: { onto: 'blade_box', after: [12, 13], ruinsBefore: [14], rubs: true, shows: ['more'] },
   } as const;
+
+  protected override takeStep(id: number) {
+    super.takeStep(id);
+    if (id !== 10) return;
+    this.show('huoxing');
+    this.after(GRINDS_SECONDS, () => this.hide('huoxing'));
+  }
 
   protected override async closing(isWon: boolean) {
     if (!isWon) return super.closing(isWon);

@@ -21,7 +21,11 @@ const uncle = person('farmer', {
     shiabi: { motion: 'idle', mood: 'dizzy' },
   },
 });
-const rider = person('farmer', { pose: 'ride', mood: 'joy' });
+const rider = person('farmer', {
+  pose: 'ride',
+  mood: 'joy',
+  acts: { brakeless: { motion: 'still', mood: 'scared' } },
+});
 const guest = person('woman', {
   acts: { asks: { motion: 'idle', mood: 'shocked' }, gives: { motion: 'idle', mood: 'bored' } },
 });

@@ -34,13 +34,16 @@ export default class Level27110 extends ToolTrayLevelBase<typeof scene> {
     16: { onto: 'basket_box', shows: ['loaded'], made: { by: [15], from: 'owner' } },
   } as const;
 
+  /** He gets off for it. */
   #sells(): void {
-    this.show('basket');
+    this.hide('rider');
+    this.show('basket', 'owner');
     this.change('owner', { shows: ['cash'] });
   }
   async #tries(): Promise<void> {
     this.hide('owner');
     this.show('rider');
+    if (!this.isDone(8)) return this.playAnimation('rider', 'brakeless');
     await this.wait(TRIAL_SECONDS);
     this.hide('rider');
     this.show('owner');

@@ -32,8 +32,11 @@ const courtier = <const Before extends Items>(
   [x, y]: Spot,
   own: (place: Place) => Thing,
   before: Before,
+  there: Look & { readonly saddle?: number } = {},
 ) => {
-  const recipe = person(who, { ...look, acts: { at_win: 'still', at_win2: { motion: 'scared', mood: 'shocked' } } });
+  const acts = { at_win: 'still', at_win2: { motion: 'scared', mood: 'shocked' } } as const;
+  const recipe = person(who, { ...look, acts });
+  const { saddle = 0, ...pose } = there;
   const label = (at: Spot, letters = 32) =>
     words(name, { letters, color: '#ffffff', rim: '#a8323f', rimWidth: letters / 3.5 }, { at });
   return {
@@ -42,7 +45,7 @@ const courtier = <const Before extends Items>(
     there: group(
       {
         [`${who}Own`]: own({ stands: [0, 0] }),
-        [`${who}Sk`]: figure(recipe, { scale: SCALE }),
+        [`${who}Sk`]: figure(person(who, { ...look, ...pose, acts }), { at: [0, saddle], scale: SCALE }),
         [`${who}Name`]: label([0, 6]),
       },
       { at: [x, y] },
@@ -60,7 +63,7 @@ const painter = person('scholar', {
 });
 const own = (what: Parameters<typeof picture>[0], size: number) => (place: Place) => picture(what, { ...place, size });
 
-const POT = { stands: [190, -640], size: 100 } as const;
+const POT = { stands: [235, -640], size: 100 } as const;
 const stream = drawing(
   () => rect(0, 0, 12, 66, '#a8613a', 6),
   () => ({ x: 0, y: 0, width: 12, height: 66 }),
@@ -87,10 +90,17 @@ const robed = { wears: 'scholar', hair: 'topknot', hairColor: 'black' } as const
 
 const { places, itemRoot } = lots(
   {
-    1: courtier('太子', ['boy', { ...robed, wears: 'robe', color: 'gold' }], CARPET, toyOnCarpet, {
-      raw1: picture('carpet', { stands: CARPET, size: 170 }),
-      new1: toyOnCarpet({ at: CARPET, hidden }),
-    }),
+    1: courtier(
+      '太子',
+      ['boy', { ...robed, wears: 'robe', color: 'gold' }],
+      CARPET,
+      toyOnCarpet,
+      {
+        raw1: picture('carpet', { stands: CARPET, size: 170 }),
+        new1: toyOnCarpet({ at: CARPET, hidden }),
+      },
+      { pose: 'ride', view: 'left', saddle: 55 },
+    ),
     2: courtier('贵妃', ['consort'], PIPA, pipa, { new2: pipa({ stands: PIPA, hidden }) }),
     3: courtier('皇后', ['empress'], [200, BACK], chair, {
       chair: chair({ stands: [200, BACK] }),
@@ -200,13 +210,13 @@ export default partInfoScene({
     raw10Box: touched('icon:black-cat', { at: [0, BACK + 95], size: 90 }),
     raw5Box: touched('cupboard', { stands: CHEST, size: 170 }),
     raw2Box: touched(drawProp('dustSheet', { color: 'white' }), { stands: PIPA, size: 130 }),
-    toyBox: carried('icon:carousel-horse', { stands: [310, -650], size: 120 }),
-    emptyCup: picture(drawProp('cup', { color: 'grey' }), { stands: [75, -640], size: 80 }),
-    cupBox: carried(cupOfTea, { stands: [75, -640], size: 80, hidden }),
+    toyBox: carried('icon:carousel-horse', { stands: [325, -650], size: 110 }),
+    emptyCup: picture(drawProp('cup', { color: 'grey' }), { stands: [140, -640], size: 80 }),
+    cupBox: carried(cupOfTea, { stands: [140, -640], size: 80, hidden }),
     pouring: group(
       {
-        tea: picture(stream, { at: [75, -572], size: [12, 66] }),
-        pot: picture('icon:teapot', { at: [122, -520], size: 100, angle: 35 }),
+        tea: picture(stream, { at: [140, -572], size: [12, 66] }),
+        pot: picture('icon:teapot', { at: [187, -520], size: 100, angle: 35 }),
       },
       { hidden },
     ),
