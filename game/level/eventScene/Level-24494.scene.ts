@@ -48,7 +48,14 @@ const agent = person('clerk', {
     at_win2: { motion: 'scared', mood: 'dizzy', pose: 'floor' },
   },
 });
-const tenant = person('oldMan', { pose: 'desk', wears: 'pyjamas', color: 'white', skin: '#c3d3ee', mood: 'sleepy' });
+const tenant = person('oldMan', {
+  pose: 'desk',
+  wears: 'pyjamas',
+  color: 'white',
+  skin: '#c3d3ee',
+  mood: 'sleepy',
+  acts: { at_3: { motion: 'shake', mood: 'cold' } },
+});
 
 export default eventScene({
   id: 24494,

@@ -31,7 +31,7 @@ const engineer = person('worker', {
   mood: 'bored',
   slots: { list: { icon: 'clipboard', at: 'handLeft', size: 90 } },
   acts: {
-    at_1: { motion: 'think', mood: 'shocked' },
+    at_1: { motion: 'think', mood: 'cry' },
     at_3: { motion: 'clap', mood: 'joy' },
     at_win: { motion: 'wave', mood: 'joy' },
   },

@@ -187,6 +187,7 @@ export default eventScene({
     floor_box: area([170, 90], { at: [-60, -410] }),
     youwu_diban: picture('stain', { at: [-60, -412], size: 150 }),
     paomo_diban: picture('foam', { at: [-60, -410], size: 170, hidden }),
+    shine_diban: picture('sparkles', { at: [-60, -410], size: 110, hidden }),
     guazi: figure(moving({ shells: 'seeds' }, { animation: 'still', at_not_10: 'hop' }), {
       at: [130, -445],
       scale: 1.3,

@@ -27,6 +27,7 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
       onto: 'floor_box',
       needs: ['paomo_diban'],
       hides: ['paomo_diban'],
+      brings: ['shine_diban'],
     },
     pingzi_w: { id: 4, onto: 'zhiwujia_box' },
     loushui: { id: 5, hold: 1 },

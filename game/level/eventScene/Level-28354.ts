@@ -9,6 +9,8 @@ const PROPS = 7;
 const LEAN = 6;
 /** One more, and all others follow. */
 const SPARE_TINS = 2;
+/** With the missing one; the highest fall first. */
+const TINS = 18;
 /** What holds the tower is piled up beside it, from the floor. */
 const [BESIDE, FLOOR] = [156, -440];
 const OVERLAP = 0.84;
@@ -66,6 +68,7 @@ export default class Level28354 extends RegisterEventLevelBase<typeof scene> {
   #slip(thing: Thing): void {
     this.back(this.at(thing));
     this.show(`fallen${++this.fallen}` as Name);
+    this.hide(`tin${TINS - this.fallen}` as Name);
     this.playSound('tin');
     this.speak('slips');
   }
