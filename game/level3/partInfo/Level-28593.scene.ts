@@ -63,7 +63,7 @@ const painter = person('scholar', {
 });
 const own = (what: Parameters<typeof picture>[0], size: number) => (place: Place) => picture(what, { ...place, size });
 
-const POT = { stands: [235, -640], size: 100 } as const;
+const POT = { stands: [224, -640], size: 100 } as const;
 const stream = drawing(
   () => rect(0, 0, 12, 66, '#a8613a', 6),
   () => ({ x: 0, y: 0, width: 12, height: 66 }),
@@ -210,13 +210,13 @@ export default partInfoScene({
     raw10Box: touched('icon:black-cat', { at: [0, BACK + 95], size: 90 }),
     raw5Box: touched('cupboard', { stands: CHEST, size: 170 }),
     raw2Box: touched(drawProp('dustSheet', { color: 'white' }), { stands: PIPA, size: 130 }),
-    toyBox: carried('icon:carousel-horse', { stands: [325, -650], size: 110 }),
-    emptyCup: picture(drawProp('cup', { color: 'grey' }), { stands: [140, -640], size: 80 }),
-    cupBox: carried(cupOfTea, { stands: [140, -640], size: 80, hidden }),
+    toyBox: carried('icon:carousel-horse', { stands: [326, -650], size: 100 }),
+    emptyCup: picture(drawProp('cup', { color: 'grey' }), { stands: [126, -640], size: 80 }),
+    cupBox: carried(cupOfTea, { stands: [126, -640], size: 80, hidden }),
     pouring: group(
       {
-        tea: picture(stream, { at: [140, -572], size: [12, 66] }),
-        pot: picture('icon:teapot', { at: [187, -520], size: 100, angle: 35 }),
+        tea: picture(stream, { at: [126, -572], size: [12, 66] }),
+        pot: picture('icon:teapot', { at: [173, -520], size: 100, angle: 35 }),
       },
       { hidden },
     ),
