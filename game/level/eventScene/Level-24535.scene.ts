@@ -162,7 +162,7 @@ export default eventScene({
     underDad: spot(6, [305, -430], 'icon:skateboard', 120, { stands: [0, -36], angle: -48 }),
     grandpa: figure(grandpa, { at: [-130, -285], scale: 0.56 }),
     vase: inAir('vase', { at: [-25, -160], size: 70, angle: 24 }),
-    candle: inAir(drawProp('waxCandle', { on: 1 }), { at: [60, -40], size: 90, angle: 160 }),
+    candle: inAir(drawProp('waxCandle', { on: 1 }), { at: [60, -40], size: 66, angle: 160 }),
     goldfish: inAir('icon:tropical-fish', { at: [130, -190], size: 84, angle: 30 }),
     soup: inAir('soup', { at: [180, 12], size: 96, angle: -120 }),
     dad: figure(dad, { at: [305, -380], scale: 0.62, angle: 10 }),

@@ -7,7 +7,7 @@ type Name = NodeName<typeof scene>;
 
 const ACCIDENTS = 8;
 /** Where everything that hangs in the air comes down. */
-const LANDS = { grandpa: -330, vase: -365, candle: -180, goldfish: -385, soup: -286, dad: -400 } as const;
+const LANDS = { grandpa: -330, vase: -365, candle: -172, goldfish: -385, soup: -286, dad: -400 } as const;
 
 /** Eight accidents want a soft place. The remote control lets go of them all at once. */
 export default class Level24535 extends RegisterEventLevelBase<typeof scene> {

@@ -287,12 +287,15 @@ export default toolTrayScene({
           {
             left: picture('drops', { at: [-120, 50], size: 80 }),
             right: picture('drops', { at: [90, 60], size: 80 }),
-            his: picture('drops', { at: [76, 290], size: 120 }),
           },
           { hidden: true },
         ),
+        jianshui: picture('drops', { at: [76, 290], size: 120, hidden: true }),
         huoxing: group(
-          { left: picture('spark', { at: [-110, 90], size: 90 }), right: picture('spark', { at: [70, 100], size: 110 }) },
+          {
+            left: picture('spark', { at: [-110, 90], size: 90 }),
+            right: picture('spark', { at: [70, 100], size: 110 }),
+          },
           { hidden: true },
         ),
         wax: picture('foam', { at: [-20, 64], size: [380, 90], opacity: 150, hidden: true }),

@@ -27,7 +27,7 @@ export default class Level26997 extends ToolTrayLevelBase<typeof scene> {
     5: { onto: 'blade_box', after: [4, 2], rubs: true, shows: ['vinegar'], hides: ['suds'] },
     6: { onto: 'blade_box', after: [5], rubs: true, shows: ['dull'], hides: ['scraped', 'conghua'] },
     7: { onto: 'blade_box', after: [6], rubs: true, shows: ['wet'], hides: ['vinegar', 'tub'] },
-    8: { onto: 'blade_box', after: [7], rubs: true, shows: ['motto'], hides: ['wet'] },
+    8: { onto: 'blade_box', after: [7], rubs: true, shows: ['motto'], hides: ['wet', 'jianshui'] },
     9: { onto: 'hilt_box', rubs: true, shows: ['oil'] },
     10: { onto: 'blade_box', after: [8], rubs: true, shows: ['straight'], hides: ['dull'] },
     11: { onto: 'blade_box', after: [10], rubs: true, shows: ['wax'] },
@@ -39,6 +39,7 @@ export default class Level26997 extends ToolTrayLevelBase<typeof scene> {
 
   protected override takeStep(id: number) {
     super.takeStep(id);
+    if (id === 7) this.show('jianshui');
     if (id !== 10) return;
     this.show('huoxing');
     this.after(GRINDS_SECONDS, () => this.hide('huoxing'));
