@@ -19,7 +19,11 @@ const judge = person('oldMan', {
     gavel: { icon: 'draw:rollingPin', at: 'handRight', size: 130 },
     bone: { icon: 'bone', at: 'handLeft', size: 110, dx: 34, dy: -40, hidden: true },
   },
-  acts: { animation1: { motion: 'talk', mood: 'smug' }, caught: { motion: 'scared', mood: 'shocked' } },
+  acts: {
+    animation1: { motion: 'talk', mood: 'smug' },
+    while_5: { motion: 'holdUp', mood: 'smug' },
+    caught: { motion: 'scared', mood: 'shocked' },
+  },
 });
 
 export default conversation({

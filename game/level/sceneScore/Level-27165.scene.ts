@@ -289,10 +289,10 @@ export default toolTrayScene({
   won: {
     bank4: bank,
     pond4: pond,
-    rest4: picture('rodRest', { stands: [60, -400], size: [60, 170] }),
     pen4: picture('basin', { stands: [-20, -610], size: 190 }),
     jiesuan4: figure(god, { at: [190, -340], scale: 0.95, starts: 'shengli' }),
     waves: picture('splash', { at: [190, -280], size: [380, 170] }),
+    rest4: picture('rodRest', { stands: [60, -400], size: [60, 170] }),
     nan4: figure(angler, { at: [-190, -540], starts: 'amazed' }),
     endView: picture(fullLength(animal('fish')), { at: [-100, -300], size: 130, hidden: true }),
   },
