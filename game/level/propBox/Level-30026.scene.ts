@@ -119,7 +119,7 @@ export default propBoxScene({
       size: 330,
       says: '冰箱一开，我想搬进去住',
     },
-    baobao: { by: 'down', was: 'icon:handbag', at: [-320, ROW], size: 90, front: true },
+    baobao: { by: 'down', was: 'icon:handbag', now: 'icon:handbag', at: [-320, ROW], size: 90, front: true },
     yigui: {
       by: 'double',
       was: 'wardrobe',
@@ -127,7 +127,14 @@ export default propBoxScene({
       stands: [160, -235],
       size: 372,
     },
-    chouti: { by: 'left', was: 'nightstand', at: [-215, ROW], size: 90, front: true },
+    chouti: {
+      by: 'left',
+      was: 'nightstand',
+      now: drawProp('nightstand', { open: 1 }),
+      at: [-215, ROW],
+      size: 90,
+      front: true,
+    },
     gui: { by: 'double', was: 'carton', at: [-105, ROW], size: 90, front: true },
     pen: { by: 'double', was: 'chest', at: [5, ROW], size: 90, front: true },
     dao: {
