@@ -43,7 +43,9 @@ export default class Level27110 extends ToolTrayLevelBase<typeof scene> {
   async #tries(): Promise<void> {
     this.hide('owner');
     this.show('rider');
-    if (!this.isDone(8)) return this.playAnimation('rider', 'brakeless');
+    const brakes = this.isDone(8);
+    this.playAnimation('rider', brakes ? 'animation' : 'brakeless');
+    if (!brakes) return;
     await this.wait(TRIAL_SECONDS);
     this.hide('rider');
     this.show('owner');
