@@ -16,7 +16,7 @@ const judge = person('oldMan', {
   mood: 'smug',
   slots: {
     before_301_1: { look: 'missingTeeth' },
-    gavel: { icon: 'draw:rollingPin', at: 'handRight', size: 130 },
+    gavel: { icon: 'draw:rollingPin', at: 'handRight', size: 130, turn: -50 },
     bone: { icon: 'bone', at: 'handLeft', size: 110, dx: 34, dy: -40, hidden: true },
   },
   acts: {
