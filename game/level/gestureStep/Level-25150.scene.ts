@@ -29,7 +29,7 @@ const aunt = person('oldWoman', {
     at_8: { motion: 'nod', mood: 'joy', shows: ['sauce'] },
     at_9: { motion: 'cry', mood: 'cry', hides: ['pan'] },
     at_win: { motion: 'idle', mood: 'happy', shows: ['sauce'] },
-    at_win2: { motion: 'idle', mood: 'shocked' },
+    at_win2: { motion: 'idle', mood: 'shocked', shows: ['sauce'] },
   },
 });
 const neighbour = person('oldMan', {
@@ -43,6 +43,7 @@ const neighbour = person('oldMan', {
     animation: { motion: 'wave', mood: 'happy' },
     at_5: { motion: 'pull', mood: 'worried', shows: ['rod'] },
     at_8: { motion: 'clap', mood: 'joy', hides: ['rod'] },
+    at_9: { motion: 'still', mood: 'shocked' },
   },
 });
 const guest = person('oldMan', {

@@ -40,8 +40,8 @@ const girl = person('woman', {
 const father = person('father', {
   mood: 'angry',
   slots: {
-    quantao: { icon: 'boxing-glove', at: 'handRight', size: 110 },
-    quantao2: { icon: 'boxing-glove', at: 'handLeft', size: 110, flip: true },
+    quantao: { icon: 'draw:boxingGlove', color: 'red', at: 'handRight', size: 110, z: 99 },
+    quantao2: { icon: 'draw:boxingGlove', color: 'red', at: 'handLeft', size: 110, flip: true, z: 99 },
     cha: { icon: 'teapot', at: 'handRight', size: 110, hidden },
     shui: { icon: 'draw:medicineBottle', at: 'handRight', size: 100, hidden },
   },
@@ -125,7 +125,7 @@ export default story({
     { id: 6, tips: '点击房门，|拖动茶壶给爸爸', says: ['talkBa', '我就喝一口，拳套先放这儿'] },
     { id: 7, tips: '点击大门', says: ['talkNv', '来了来了，我也刚起床'] },
     { id: 11, trap: true, errorTips: LOST, says: ['talkNv', '我看不见了，谁把灯关了'] },
-    { id: 12, trap: true, errorTips: LOST, says: ['talkNv', '眉毛只剩一边，像在怀疑人生'] },
+    { id: 12, trap: true, errorTips: LOST, says: ['talkNv', '眉毛一高一低，像在怀疑人生'] },
     { id: 13, trap: true, errorTips: LOST, says: ['talkNv', '掉了，今天不见人了'] },
   ],
   game: {
@@ -146,8 +146,8 @@ export default story({
       after_1: picture('icon:pen', { at: [-25, -425], size: 70, hidden }),
       after_6: group(
         {
-          one: picture('icon:boxing-glove', { at: [150, -425], size: 76 }),
-          other: picture('icon:boxing-glove', { at: [300, -425], size: 76 }),
+          one: picture(drawProp('boxingGlove', { color: 'red' }), { at: [150, -425], size: 76 }),
+          other: picture(drawProp('boxingGlove', { color: 'red' }), { at: [300, -425], size: 76 }),
         },
         { hidden },
       ),

@@ -20,7 +20,8 @@ const father = person('father', {
   },
   acts: {
     while_4: { motion: 'clap', mood: 'joy' },
-    while_11: { motion: 'phone', mood: 'joy', shows: ['dian'] },
+    at_11: { motion: 'phone', mood: 'joy', shows: ['dian'] },
+    at_win: { motion: 'idle', mood: 'happy' },
     at_lose: { motion: 'coverEars', mood: 'scared' },
     at_win2: { motion: 'still', mood: 'shocked' },
     at_win3: { motion: 'no', mood: 'scared' },

@@ -65,7 +65,7 @@ export default trayScene({
       says: ['talk1', '喂，来吃元宵，带嘴就行'],
     },
     chuizi: { by: 'carry', was: 'icon:hammer', at: [-185, -425], size: 84, onto: 'qiang', ends: 'qiang' },
-    chuanghu: { by: 'double', was: 'blind', at: [-80, 200], size: 150 },
+    chuanghu: { by: 'double', was: 'blind', at: [-285, 190], size: 150 },
     dianshi: { by: 'double', was: 'television', at: [225, 235], size: 190 },
     bingxiang: { by: 'right', was: 'fridge', stands: [310, -225], size: 241 },
   },
@@ -145,7 +145,7 @@ export default trayScene({
     {
       id: 10,
       tips: '双击窗户，|拖动元宵给月亮',
-      area: [150, 150, { at: [-80, 200] }],
+      area: [150, 150, { at: [-285, 190] }],
       behind: 'chuanghu',
       who: 'windowFrame',
       says: '像不像我小时候',
@@ -154,7 +154,7 @@ export default trayScene({
     {
       id: 11,
       tips: '拖动锤子到墙缝，|拖动元宵给邻居',
-      area: [130, 130, { at: [-285, 190] }],
+      area: [130, 130, { at: [-80, 200] }],
       behind: 'chuizi',
       who: 'neighbourSk',
       says: '墙的事不提了，有花生的吗',
@@ -173,13 +173,13 @@ export default trayScene({
   goes: { shouji: { friend: [120, BACK] } },
   game: {
     room: picture(backdrop('room', 'festive')),
-    pane: window([132, 123], { sky: picture(backdrop('seaside', 'moonless'), { at: [0, -300] }) }, { at: [-80, 200] }),
-    windowFrame: picture('windowFrame', { at: [-80, 200], size: 150 }),
+    pane: window([132, 123], { sky: picture(backdrop('seaside', 'moonless'), { at: [0, -300] }) }, { at: [-285, 190] }),
+    windowFrame: picture('windowFrame', { at: [-285, 190], size: 150 }),
     before_win: group({
-      moon: picture('icon:full-moon', { at: [-80, 200], size: 98 }),
-      after_10: picture('sweetDumplings', { at: [-45, 168], size: 52, hidden }),
+      moon: picture('icon:full-moon', { at: [-285, 190], size: 98 }),
+      after_10: picture('sweetDumplings', { at: [-250, 158], size: 52, hidden }),
     }),
-    qiang: picture('crack', { at: [-285, 190], size: 120 }),
+    qiang: picture('crack', { at: [-80, 200], size: 120 }),
     after_chuizi: group(
       {
         gap: picture('wallHole', { size: 165 }),
@@ -187,7 +187,7 @@ export default trayScene({
           neighbourSk: figure(fed(11, person('oldWoman', { mood: 'hungry' })), { at: [0, -170], scale: 0.4 }),
         }),
       },
-      { at: [-285, 190], hidden },
+      { at: [-80, 200], hidden },
     ),
     tvShelf: picture('wallShelf', { at: [225, 166], size: 190 }),
     after_dianshi: group(
@@ -244,7 +244,7 @@ export default trayScene({
         scale: 0.62,
       },
     ),
-    fatherSk: figure(fed(2, person('father', { mood: 'happy' })), { at: [-15, BACK], scale: 0.62 }),
+    fatherSk: figure(fed(2, person('father', { mood: 'happy', acts: { at_2: { motion: 'eat', mood: 'shocked' } } })), { at: [-15, BACK], scale: 0.62 }),
     friend: group(
       {
         friendSk: figure(

@@ -222,7 +222,7 @@ export const feeding =
       slots: { ...who.slots, [inHand]: { icon: food, at: 'handRight', size, hidden: true } },
       animations: {
         ...who.animations,
-        [`at_${id}`]: { motion: 'eat', mood: 'joy' },
+        [`at_${id}`]: who.animations?.[`at_${id}`] ?? { motion: 'eat', mood: 'joy' },
         ...(!stays && Object.fromEntries(eaten)),
       },
     };

@@ -25,7 +25,7 @@ const coach = person('athlete', {
     shou1: { icon: 'closed-book', at: 'handLeft' },
     shou2: { icon: 'stopwatch', at: 'handLeft', hidden: true },
     jiaobian: { icon: 'draw:stick', at: 'handRight' },
-    quantao: { icon: 'boxing-glove', at: 'handRight', hidden: true },
+    quantao: { icon: 'draw:boxingGlove', color: 'red', at: 'handRight', z: 99, hidden: true },
   },
   acts: { cheers: { motion: 'happy', mood: 'joy' }, cries: { motion: 'no', mood: 'cry' } },
 });
@@ -33,7 +33,7 @@ const pupil = person('schoolgirl', {
   pose: 'desk',
   mood: 'asleep',
   slots: {
-    right: { icon: 'boxing-glove', at: 'handRight', hidden: true },
+    right: { icon: 'draw:boxingGlove', color: 'red', at: 'handRight', z: 99, hidden: true },
     sheng: { ...swungRope, size: 245, dy: -98 },
   },
   acts: {

@@ -4,7 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -21,14 +21,13 @@ const consort = person('consort', {
   slots: {
     before_12: { wear: 'palace', color: 'pink' },
     after_12: { wear: 'emperor', hidden },
-    yin: { icon: seal, at: 'chest', size: 56, hidden },
     after_11: { icon: 'kiss-mark', at: 'face', size: 46, dx: 42, dy: 26, hidden },
   },
   acts: {
     at_11: { motion: 'still', mood: 'kiss' },
-    at_12: { motion: 'handsOnHips', mood: 'smug', shows: ['yin'] },
-    at_win: { motion: 'handsOnHips', mood: 'smug', shows: ['yin'] },
-    at_win3: { motion: 'still', mood: 'shocked', shows: ['yin'] },
+    at_12: { motion: 'handsOnHips', mood: 'smug' },
+    at_win: { motion: 'handsOnHips', mood: 'smug' },
+    at_win3: { motion: 'still', mood: 'shocked' },
     at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
@@ -83,6 +82,7 @@ export default doorScene({
   },
   scene: {
     mainSk: figure(consort, { at: [-80, -420], scale: 0.92 }),
+    after_12: picture(shadowless(seal), { at: [-79, -86], size: 50, hidden }),
     mao: figure(animal('cat', { mood: 'sleepy' }), { at: [75, -440], scale: 0.42 }),
     guest: figure(rival, { at: [230, -420], scale: 0.92, hidden }),
     // What the parrot says. Once it is stamped, that stays.

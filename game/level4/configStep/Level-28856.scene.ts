@@ -97,6 +97,7 @@ export default doorScene({
     win2: ['talk2', '冰箱师傅，明天少放点盐'],
     win3: ['talk3', '好的先生'],
     lose: ['talk2', '这饭没糊，肯定不是你做的'],
+    lose_12: ['talk2', '箱子上的厨师帽，跟他头上那顶一样'],
     lose2: ['talk1', '别走呀，那碗谁洗'],
   },
   vain: {

@@ -72,6 +72,7 @@ const astronaut = person('woman', {
     at_13: { motion: 'handsOnHips', mood: 'smug' },
     at_win2: { motion: 'lookAround', mood: 'shocked' },
     at_lose: { motion: 'float', mood: 'cry' },
+    at_nearly: { motion: 'still', mood: 'cry' },
   },
 });
 const parker = person('woman', {

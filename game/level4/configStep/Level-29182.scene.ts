@@ -126,6 +126,7 @@ export default doorScene({
   },
   scene: {
     mainSk: figure(hero, { at: [-90, -420], scale: 0.86 }),
+    after_14: picture(strands(22), { at: [-90, -432], size: 170, hidden }), // in eight hundred pieces
     guest: figure(rival, { at: [185, -420], scale: 0.86, hidden }),
   },
   things: { jian: { what: 'sword', at: [66, -156], size: 165 } },

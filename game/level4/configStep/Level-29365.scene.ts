@@ -52,7 +52,8 @@ export default doorScene({
     win2: ['talk1', '等你呢，啪'],
     win3: ['talk1', '终于能睡了'],
     win4: ['', '姐妹们，这家有现场演奏'],
-    lose: ['', '嗡，这家不安全，改天再来'],
+    lose: ['', '嗡，这家不安全'],
+    lose2: ['', '改天再来'],
   },
   vain: { after_7: { mainSk: { brought: ['talk1', '头就别盖了，我得看着他来'] } } },
   tray: { what: veil, count: 14, size: 88 },
@@ -75,7 +76,7 @@ export default doorScene({
   },
   openers: { gui: { by: 'double', was: 'wardrobe', ...CUPBOARD, after: 6, says: '琵琶落灰了，他应该不挑' } },
   things: { pipa: { what: 'pipa', at: [-275, -120], size: 130, behind: 'gui' } },
-  goes: { 11: { qingwa: [265, -72] } },
+  goes: { 11: { qingwa: [265, -72] }, lose2: { guest: [640, 60] } },
   scene: {
     after_win2: picture('pipa', { at: [-185, -355], size: 150, angle: 12, hidden }),
     mainSk: figure(lady, { at: [-70, -420], scale: 0.94 }),

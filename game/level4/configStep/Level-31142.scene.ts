@@ -115,6 +115,7 @@ export default doorScene({
     mama: figure(mother, { at: [-90, -420], scale: 0.6 }),
     haizi: figure(child, { at: [65, -420], scale: 0.45 }),
     guest: figure(cat, { at: [230, -420], scale: 0.95, hidden }),
+    after_win4: picture('icon:birthday-cake', { stands: [268, -465], size: 110, hidden }), // he has dropped it
     wang: carried(
       undefined,
       { at: [10, 20], size: [120, 116] },

@@ -188,8 +188,8 @@ export default conversation({
         p3: post(
           'room',
           {
-            clock: picture('wallClock', { at: [0, 30], size: 200 }),
-            dust: picture('icon:spider-web', { at: [80, 100], size: 90 }),
+            clock: picture(shadowless('wallClock'), { at: [0, 60], size: 150 }),
+            dust: picture('icon:spider-web', { at: [62, 112], size: 70 }),
           },
           { twelve: says('10点10分，准', 0, -115, 34) },
         ),
@@ -199,7 +199,7 @@ export default conversation({
             line: picture('icon:chequered-flag', { stands: [190, GROUND], size: 130 }),
             turtle: group(
               { gui: picture('icon:turtle', { stands: [0, 0], size: 110 }) },
-              { at: [90, GROUND], scale: [-1, 1] },
+              { at: [50, GROUND], scale: [-1, 1] },
             ),
             rabbit: picture(drawProp('rabbit', { mood: 'asleep' }), { stands: [-170, GROUND + 20], size: 100 }),
           },

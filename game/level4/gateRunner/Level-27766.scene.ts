@@ -51,7 +51,7 @@ const man = (view: 'side' | 'front') =>
       animation: { motion: 'run', mood: 'scared' },
       qi: { pose: 'sit', motion: 'drive', mood: 'scared' },
       rest: { motion: 'wipe', mood: 'shocked', hides: RIDE },
-      at_win2: { motion: 'still', mood: 'shocked', hides: RIDE },
+      at_win2: { motion: 'still', mood: 'joy', hides: RIDE },
       at_lose2: { motion: 'still', mood: 'shy', hides: RIDE },
     },
   });

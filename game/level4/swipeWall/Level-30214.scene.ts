@@ -45,6 +45,7 @@ const robot = person('man', {
     hou: { motion: 'still', hides: ['tie', 'kuzi', 'yifu', 'mian', 'chilun', 'guang', 'tianxian', 'face'] },
     once_begin_2: { motion: 'appear' },
     at_start: { motion: 'idle', mood: 'neutral' },
+    at_6_1: { motion: 'cry', mood: 'cry' },
     animation: { motion: 'idle', mood: 'neutral' },
     gaoxing: { motion: 'nod', mood: 'joy' },
     at_won: { motion: 'dance', mood: 'joy' },
