@@ -82,7 +82,7 @@ export default doorScene({
   },
   scene: {
     mainSk: figure(consort, { at: [-80, -420], scale: 0.92 }),
-    after_12: picture(shadowless(seal), { at: [-79, -86], size: 50, hidden }),
+    after_12: picture(shadowless(seal), { at: [-79, -142], size: 52, hidden }),
     mao: figure(animal('cat', { mood: 'sleepy' }), { at: [75, -440], scale: 0.42 }),
     guest: figure(rival, { at: [230, -420], scale: 0.92, hidden }),
     // What the parrot says. Once it is stamped, that stays.
