@@ -244,7 +244,10 @@ export default trayScene({
         scale: 0.62,
       },
     ),
-    fatherSk: figure(fed(2, person('father', { mood: 'happy', acts: { at_2: { motion: 'eat', mood: 'shocked' } } })), { at: [-15, BACK], scale: 0.62 }),
+    fatherSk: figure(fed(2, person('father', { mood: 'happy', acts: { at_2: { motion: 'eat', mood: 'shocked' } } })), {
+      at: [-15, BACK],
+      scale: 0.62,
+    }),
     friend: group(
       {
         friendSk: figure(

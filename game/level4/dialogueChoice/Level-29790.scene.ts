@@ -196,10 +196,10 @@ export default conversation({
         p4: post(
           'meadow',
           {
-            line: picture('icon:chequered-flag', { stands: [190, GROUND], size: 130 }),
+            line: picture('icon:chequered-flag', { stands: [70, GROUND], size: 130 }),
             turtle: group(
               { gui: picture('icon:turtle', { stands: [0, 0], size: 110 }) },
-              { at: [50, GROUND], scale: [-1, 1] },
+              { at: [190, GROUND], scale: [-1, 1] },
             ),
             rabbit: picture(drawProp('rabbit', { mood: 'asleep' }), { stands: [-170, GROUND + 20], size: 100 }),
           },
