@@ -9,7 +9,13 @@ const hidden = true;
 const FEET = -465;
 const asleep = { motion: 'sleep', mood: 'asleep' } as const;
 const he = (motion: 'sleep' | 'happy', mood: 'asleep' | 'shocked') =>
-  person('man', { pose: 'desk', wears: 'suit', mood, acts: { animation: { motion, mood } } });
+  person('man', {
+    pose: 'desk',
+    wears: 'suit',
+    mood,
+    slots: { yan: { look: 'eyeBags' } },
+    acts: { animation: { motion, mood } },
+  });
 
 export default conversation({
   id: 30144,
@@ -118,7 +124,7 @@ export default conversation({
           color: 'white',
           hair: 'topknot',
           mood: 'asleep',
-          slots: { beard: { look: 'longBeard', color: 'white' } },
+          slots: { yan: { look: 'smokyEyes' }, beard: { look: 'longBeard', color: 'white' } },
           acts: { animation: asleep },
         }),
         { at: [0, -372], scale: 0.95 },

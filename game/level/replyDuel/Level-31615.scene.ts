@@ -214,7 +214,11 @@ export default conversation({
       at_201_1: { motion: 'scared', mood: 'shocked' },
       at_3: { motion: 'still', mood: 'smug' },
     }),
-    before_201_1: group({ before_3: group({ after_2: picture('zzz', { at: [288, -185], size: 70, hidden }) }) }),
+    before_201_1: group({
+      before_202_1: group({
+        before_203_1: group({ after_2: picture('zzz', { at: [288, -185], size: 70, hidden }) }),
+      }),
+    }),
     before_301_1: group({
       while_3: group(
         {

@@ -183,7 +183,7 @@ export default seatedPairScene({
       at: [5, -440],
       behind: 'computerBox',
       says: ['host', '口供自己打，我打字慢'],
-      fake: ['sleep', 'sleepy', '我趴着打，键盘暖和', typing],
+      fake: ['sleep', 'sleepy', '键盘真暖和，我困了', typing],
       real: ['write', 'happy', '姓名旺财，特长捡东西', typing],
     },
     {

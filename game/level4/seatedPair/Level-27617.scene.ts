@@ -111,7 +111,7 @@ export default seatedPairScene({
       says: ['host', '袖子挽起来，帮忙擦桌子'],
       fake: ['scared', 'worried', '别挽，表太多，会响', { look: 'armWatches' }],
       real: ['wipe', 'happy', '好，补丁在胳膊肘，别笑', { look: 'rolledSleeves' }],
-      caught: '左手五块，右手才四块',
+      caught: '一只手才三块，不算多',
     },
     {
       id: 7,

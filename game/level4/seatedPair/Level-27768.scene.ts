@@ -1,7 +1,7 @@
 // The landlady has eighteen women in her house and half of them use no water.
 // Ghosts pay no rent, so out they go. One of them comes back for the deposit.
 
-import { mirrored, oval, rect } from '../../../art/draw.ts';
+import { dot, mirrored, oval, group as moved, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { type Actor, backdrop, collage, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { seatedPairScene, torchlight, withFace } from './seatedPair.scene.ts';
@@ -10,6 +10,17 @@ import { seatedPairScene, torchlight, withFace } from './seatedPair.scene.ts';
 const upright = collage(
   ['rice', 0, 0, 98],
   [drawing(() => rect(0, 0, 7, 84, '#d9694f', 3) + rect(18, 0, 7, 84, '#d9694f', 3)), 0, 58, 84],
+);
+/** The thermometer, as low as it goes. */
+const cold = drawing(() =>
+  moved(
+    'rotate(-45)',
+    rect(-13, -66, 26, 100, '#ffffff', 13),
+    dot(0, 40, 26, '#ffffff'),
+    dot(0, 40, 19, '#3f9be0'),
+    rect(-6, 8, 12, 24, '#3f9be0', 6),
+    ...[-44, -26, -8].map(y => rect(-2, y, 15, 5, '#402a32')),
+  ),
 );
 /** On the wall behind her. */
 const shadow = {
@@ -91,7 +102,7 @@ export default seatedPairScene({
       id: 3,
       what: ['icon:thermometer', '体温计'],
       says: ['host', '量个体温'],
-      fake: ['nod', 'happy', '跟冰箱一个数，今天精神不错'],
+      fake: ['nod', 'happy', '跟冰箱一个数，今天精神不错', { icon: cold, size: 98 }],
       real: ['pray', 'worried', '求你了，三十八度，我想请假'],
       caught: '夏天跟我合租，省空调',
     },
@@ -149,7 +160,7 @@ export default seatedPairScene({
       tips: '上滑一个女人的手',
       says: ['host', '手伸出来，看看指甲'],
       fake: ['haunt', 'shy', '剪三百年了，才剪到小拇指', { look: 'longNails' }],
-      real: ['no', 'worried', '别剪，我还要拆快递'],
+      real: ['give', 'worried', '别剪，我还要拆快递'],
       caught: '帮我剪另一只，够不着',
     },
     {

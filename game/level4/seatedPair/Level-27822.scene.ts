@@ -202,6 +202,7 @@ export default seatedPairScene({
       },
       { hidden: true },
     ),
+    while_1: picture('puddle', { at: [0, -325], size: 200, hidden: true }),
     while_4: cover({ opacity: 150, hidden: true, z: 50 }),
     while_5: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     after_win: figure(

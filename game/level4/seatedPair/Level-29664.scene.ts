@@ -115,7 +115,7 @@ export default seatedPairScene({
       by: 'up',
       tips: '上滑一个女人的口袋',
       says: ['host', '证件给我看看'],
-      fake: ['shake', 'worried', '冻上了，翻不开', { icon: 'identification-card', size: 80 }],
+      fake: ['shake', 'worried', '冻手上了，拿不下来', { icon: 'identification-card', size: 80 }],
       real: ['give', 'happy', '给，椰子味的，别舔', { icon: 'identification-card', size: 80 }],
       caught: '地址是你家楼上',
     },

@@ -137,7 +137,7 @@ export default seatedPairScene({
       behind: 'chouti',
       says: ['host', '渴了吧，自己拧'],
       first: ['pull', 'neutral'],
-      fake: ['give', 'smug', '开了，还有谁要拧'],
+      fake: ['give', 'smug', '开了，还有谁要拧', { icon: 'draw:waterBottle', drawn: { open: 1 }, size: 98 }],
       real: ['shake', 'worried', '拧不开，手都泡皱了'],
       caught: '一口气拧了八瓶，没忍住',
     },

@@ -261,10 +261,11 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     const isSilent = BOTH.every(who => !this.table.lines?.[`${id}_${who}`]);
     const isCalm = this.table.hands?.calm || this.table.fromRight;
     if ((this.row(id) as TestRow).atOnce) for (const who of BOTH) this.act(who, `try${id}`);
-    for (const who of this.inTurn) {
+    for (const [i, who] of this.inTurn.entries()) {
       this.act(who, `try${id}`);
       if (this.table.lines?.[`${id}_${who}`]) await this.answer(who, `${id}_${who}`);
       this.act(who, isCalm ? 'animation' : `then${id}`);
+      if (i === 0 && !isCalm) this.act(who, `gave${id}`);
     }
     if (isSilent) await this.wait(SILENT_SECONDS);
   }

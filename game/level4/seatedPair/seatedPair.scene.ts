@@ -79,7 +79,7 @@ export interface Test<B extends string = string> extends Step<B> {
   readonly host?: Answer;
   /** The player's own hand shows it as long as it is told of, or the host has it, and the two don't hold it. */
   readonly inHand?: true;
-  /** The one who answers has it only as long as he speaks: in his hand, or as this layer tells. */
+  /** There is only one of it: the first hands it on when he has spoken. Or whoever speaks has it meanwhile, as this layer tells. */
   readonly whileSpeaking?: true | Layer;
   /** Both react at the same moment, and then they speak. */
   readonly atOnce?: true;
@@ -524,7 +524,10 @@ export function seatedPairScene<
       const [motion, mood, says = '', ...shows] = answer;
       const has = typeof test.whileSpeaking === 'object' ? [test.whileSpeaking] : [];
       return [
-        ...(test.whileSpeaking ? [[`then${test.id}`, answer] as const] : []),
+        ...(has.length > 0 ? [[`then${test.id}`, answer] as const] : []),
+        ...(test.whileSpeaking === true
+          ? [[`gave${test.id}`, ['still', mood, says, ...shows] satisfies Answer] as const]
+          : []),
         [`try${test.id}`, [motion, mood, says, ...shows, ...has] satisfies Answer, holds] as const,
         ...(test.first ? [[`first${test.id}`, test.first, holds] as const] : []),
       ];

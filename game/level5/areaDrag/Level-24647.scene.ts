@@ -27,7 +27,7 @@ const traveller = person('clerk', {
     at_9: { motion: 'happy', mood: 'joy', shows: ['meat'] },
     at_win: { motion: 'eat', mood: 'happy', shows: ['meat'] },
     at_win2: { motion: 'still', mood: 'shocked', shows: ['meat'] },
-    at_10: { motion: 'scared', mood: 'cold' },
+    at_10: { motion: 'scared', mood: 'cry' },
   },
 });
 const chief = (wiped: boolean) =>

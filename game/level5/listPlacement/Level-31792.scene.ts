@@ -141,7 +141,7 @@ export default rolePagesScene({
       gifts: [
         {
           name: '青菜',
-          icon: 'greens',
+          icon: 'icon:leafy-green',
           says: '咔嚓，就当是小二的腿',
           worn: { icon: 'leafy-green', at: 'handRight', size: 90 },
         },
