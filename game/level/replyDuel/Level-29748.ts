@@ -19,8 +19,7 @@ export default class Level29748 extends ReplyDuelLevel<typeof scene> {
   protected override async visitorLeaves(visitor: Node) {
     this.gone.add(visitor);
     this.setShown('after_5', false); // the smoke stays behind, with her house
-    for (const one of this.named('visitors').children)
-      if (one !== visitor) one.get(Skeleton)!.play(this.acts.idle); // nobody else was meant
+    for (const one of this.named('visitors').children) if (one !== visitor) one.get(Skeleton)!.play(this.acts.idle); // nobody else was meant
     await tween(visitor)
       .to(SECONDS, { x: visitor.x + (GO_RIGHT.includes(visitor.siblingIndex + 1) ? ASIDE : -ASIDE), opacity: 0 })
       .set({ active: false })

@@ -12,6 +12,7 @@ const chicken = drawing(() => shape('-11,-8,0 0,-10 11,-6 9,7,0 -4,9 -10,4', '#a
 const warm = drawing(
   () => oval(0, 0, 92, 20, '#ff8a3c', 'opacity=".55"') + oval(0, 0, 58, 12, '#ffc04a', 'opacity=".8"'),
 );
+const covered = { icon: 'draw:quilt', at: 'chest', size: 230, dy: 50, z: 80 } as const;
 
 export default seatedPairScene({
   id: 27567,
@@ -138,8 +139,8 @@ export default seatedPairScene({
       what: ['quilt', '被子'],
       trap: '您的操作已失误，不能把被子给嫌疑人',
       says: ['host', '先盖上，别着凉'],
-      fake: ['sleep', 'asleep', '呼'],
-      real: ['sleep', 'asleep', '呼呼'],
+      fake: ['sleep', 'asleep', '呼', covered],
+      real: ['sleep', 'asleep', '呼呼', covered],
     },
   ],
   room: { room: picture(backdrop('hallway')) },

@@ -1,7 +1,7 @@
 // The landlady has eighteen women in her house and half of them use no water.
 // Ghosts pay no rent, so out they go. One of them comes back for the deposit.
 
-import { dot, mirrored, oval, group as moved, rect } from '../../../art/draw.ts';
+import { dot, mirrored, group as moved, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { type Actor, backdrop, collage, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { seatedPairScene, torchlight, withFace } from './seatedPair.scene.ts';

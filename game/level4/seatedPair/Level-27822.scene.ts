@@ -178,8 +178,8 @@ export default seatedPairScene({
       what: ['peachSword', '桃木剑'],
       trap: '您已游戏失败，桃木剑不可以给到女孩',
       says: ['host', '说了别碰，这下俩人都装傻了'],
-      fake: ['still', 'neutral', '道长，你的剑掉了'],
-      real: ['still', 'neutral', '道长，你的剑掉了'],
+      fake: ['give', 'neutral', '道长，你的剑掉了'],
+      real: ['give', 'neutral', '道长，你的剑掉了'],
     },
   ],
   room: {
