@@ -142,7 +142,7 @@ const SLEEPERS = [
       mood => who('servant', { mood, ...holds('teapot', 100) }),
       '提着茶壶的丫鬟',
       'girl',
-      '茶倒哪了，哦，您裤子上',
+      '茶倒三遍了，哦，梦里倒的',
     ],
   },
   {

@@ -8,7 +8,6 @@ import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Actor,
   backdrop,
-  collage,
   crowd,
   figure,
   group,
@@ -17,7 +16,7 @@ import {
   type Standee,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+import { findTargets, type Hideout, type Says, unseen } from './findTargets.scene.ts';
 
 /** The picture, size, place and name of each, and its owner's line. All but one pass for a part of something else. */
 const GONE = {
@@ -44,10 +43,7 @@ const flames = drawing(
   () => ({ x: -42, y: -42, width: 84, height: 84 }),
 );
 /** All that is left of her. */
-const unseen = drawing(
-  () => oval(0, 0, 52, 11, '#3a2440', 'opacity=".4"'),
-  () => ({ x: -52, y: -330, width: 104, height: 341 }),
-);
+const shade = drawing(() => oval(0, 0, 52, 11, '#3a2440', 'opacity=".4"'));
 /** Some of them have something on their string, and one wears a cap. */
 const BALLOONS = [
   [-306, 170, 0],
@@ -141,6 +137,10 @@ export default findTargets({
         { at: [20, -260], scale: 0.62 },
       ),
     }),
+    before_assistant: group({
+      shade: picture(shade, { at: [170, -256] }),
+      bow: picture('icon:ribbon', { at: [170, 44], size: 56 }),
+    }),
     after_assistant: group(
       {
         helperSk: figure(assistant, {
@@ -177,7 +177,7 @@ export default findTargets({
       says: ['grandpa', '没错，是我的，慢三分钟'],
     },
     assistant: {
-      what: collage([unseen, 0, 0], ['icon:ribbon', 0, 140, 56]),
+      what: unseen(130, 340),
       place: { at: [170, -96] },
       size: [130, 340],
       icon: portrait(assistant),

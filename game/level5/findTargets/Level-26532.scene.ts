@@ -42,7 +42,7 @@ const zip = drawing(
 const IN_WOOL = {
   cloud: [
     { rain: { icon: 'sweat-droplets', at: 'feet', size: 110 } },
-    artOf('cloud'),
+    collage(['cloud', 0, 0, 100], ['icon:droplet', -14, -42, 24], ['icon:droplet', 16, -48, 24]),
     92,
     2,
     '云',

@@ -29,7 +29,7 @@ const LOST = {
   hat: ['icon:billed-cap', 180, [4, 186], '帽子', 'man', '保安不让我摸自己的帽子'],
   ticket: ['icon:admission-tickets', 96, [0, -146], '门票', 'boy', '门票比我爸的车还贵'],
   glasses: ['icon:glasses', 190, [0, 96], '眼镜', 'oldMan', '没戴眼镜，看啥都是艺术'],
-  cup: ['icon:bubble-tea', 84, [0, 16], '奶茶', 'girl', '喝了一半，那一半更值钱'],
+  cup: ['icon:bubble-tea', 84, [0, 16], '奶茶', 'girl', '喝了一口，反倒更值钱了'],
   keys: ['icon:key', 80, [166, 40], '钥匙', 'man', '当耳环？怪不得我回不了家'],
   bag: ['icon:handbag', 120, [-276, -60], '手提包', 'woman', '三十九块包邮的，现在排队看'],
   sandwich: ['icon:sandwich', 120, [0, -66], '三明治', 'man', '我的午饭，别拍照了'],

@@ -110,7 +110,7 @@ const THIEVES = {
   boy: [
     {
       what: collage(['shortLegs', 0, -56, 48], ['icon:watermelon', 0, 0, 120]),
-      found: standee(person('boy', { mood: 'shy' }), 0.46),
+      found: collage([standee(person('boy', { mood: 'shy' }), 0.46), 0, 0], ['icon:watermelon', 0, -24, 54]),
     },
     [0, -130],
     '长着脚的西瓜',
@@ -135,7 +135,7 @@ const GUESTS = {
   chick: ['icon:baby-chick', [110, -190], '花上的小鸡', 'baby', '开饭了吗'],
   rat: ['icon:rat', [250, -220], '花上的老鼠', 'boy', '我要靠窗的位子'],
   worm: ['icon:worm', [110, -330], '花瓣上的虫子', 'man', '筷子呢'],
-  bee: ['icon:honeybee', [265, -340], '花瓣上的蜜蜂', 'girl', '甜品我带来了'],
+  bee: ['icon:honeybee', [265, -340], '花瓣上的蜜蜂', 'girl', '甜品我来做'],
 } as const satisfies Readonly<Record<string, readonly [PropName, readonly [number, number], string, ...Says]>>;
 type Guest = keyof typeof GUESTS;
 const OPENS = '右滑柜门，|拖动种子到花盆，再|拖动水壶到花盆，|';

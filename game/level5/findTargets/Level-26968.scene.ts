@@ -3,6 +3,7 @@
 
 import { line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
+import { written } from '../../../art/lettering.ts';
 import { type Art, artOf, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
@@ -64,6 +65,20 @@ const TELLS: { readonly [S in Stash]?: Art | PropName } = {
 /** He has put plasters on what he hid money in. This one isn't his. */
 const photo = collage(['photo', 0, 0, 150], ['icon:adhesive-bandage', 46, -36, 46]);
 const envelope = collage(['icon:love-letter', 0, 0, 84], ['icon:round-pushpin', 4, 36, 40]);
+/** What lay in it. */
+const opened = collage(
+  [envelope, 0, 0],
+  [
+    drawing(
+      () =>
+        rect(-50, -34, 100, 68, '#fffdf6', 6, 'stroke="#d9a8b8" stroke-width="3"') +
+        written('给老公', -42, -30, 84, 28, '#8a2f4a') +
+        written('买鱼竿', -42, 2, 84, 28, '#8a2f4a'),
+    ),
+    88,
+    14,
+  ],
+);
 
 /** Whatever was found before, each loss hurts. */
 const LOSSES = Object.fromEntries(
@@ -118,7 +133,7 @@ export default findTargets({
   targets: {
     savings: {
       what: envelope,
-      found: envelope,
+      found: opened,
       place: { at: [130, 58] },
       tip: '左滑结婚照，|点击结婚照后面的信封',
       says: ['he', '这处真不是我藏的'],

@@ -142,7 +142,7 @@ const SAME = {
     [320, -150],
     '大叔的裤子',
     'man',
-    '凉快，蜜蜂老跟着我',
+    '凉快，就是坐下怕压着花',
   ],
   baby: [
     collage([standee(person('baby', { mood: 'joy' }), 0.5), 0, 0], [nappy, 0, -40]),

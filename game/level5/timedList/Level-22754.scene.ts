@@ -169,7 +169,7 @@ export default placing({
     place3: { item4: ['boy', '它名字也难写，可它不熏人'] },
     place4: { item3: ['boy', '它头上没冠，浑身都是暗器'] },
     place6: { item8: ['boy', '敲它手疼，得敲那个咚咚响的'], item3: ['boy', '谁敲门用这个，手还要不要'] },
-    place7: { item2: ['boy', '才五口人，也好意思喊挤'] },
+    place7: { item2: ['boy', '才三口人，也好意思喊挤'] },
     place8: { item6: ['boy', '它水是多，可得用勺挖'], item9: ['boy', '喝它一口，脸能皱一天'] },
     place9: { item6: ['boy', '这个甜，白送奶奶得揍我'] },
     else: ['boy', '牌子上写着呢，你念给我听听'],

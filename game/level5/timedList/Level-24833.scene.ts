@@ -275,6 +275,7 @@ export default placing({
         hairColor: 'black',
         mood: 'hungry',
         slots: { c: { icon: 'chopsticks', at: 'handRight', size: 90 } },
+        acts: { at_win3: { motion: 'still', mood: 'scared' } },
       }),
       {
         at: [-235, -420],

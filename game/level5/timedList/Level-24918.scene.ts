@@ -291,7 +291,11 @@ export default placing({
     sleeper: figure(
       person('oldMan', {
         mood: 'asleep',
-        acts: { at_win: { motion: 'think', mood: 'neutral' }, at_win4: { motion: 'still', mood: 'shy' } },
+        acts: {
+          at_win: { motion: 'think', mood: 'neutral' },
+          at_win3: { motion: 'shake', mood: 'cold' },
+          at_win4: { motion: 'still', mood: 'shy' },
+        },
       }),
       {
         at: [-180, -590],

@@ -1,6 +1,7 @@
 // A man marries a widow, his father marries her daughter, and five people have fifteen names for each other.
 
-import { person } from '../../../art/index.ts';
+import { rect, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
 import { chart, nameFor } from './chart.scene.ts';
 
@@ -30,7 +31,11 @@ const NAMES: readonly (readonly [name: string, hint: string, says?: string])[] =
   ['小叔子', '我老婆管我弟叫', '他还不会说话，辈分已经乱了'],
 ];
 
-const OPENED = collage(['icon:red-envelope', 0, 0, 200], ['icon:coin', 88, 78, 92]);
+const OPENED = collage(
+  [drawing(() => shape('-90,0,0 -70,-74 70,-74 90,0,0', '#b8142f')), 0, 66],
+  ['icon:coin', 0, 46, 92],
+  [drawing(() => rect(-90, -70, 180, 140, '#f2303f', 8) + shape('-90,-66,0 0,-14 90,-66,0', '#d3202f')), 0, -40],
+);
 
 /** Long ones stand in two lines, or nobody could read them. */
 const inTwo = (hint: string) => (hint.length < 6 ? hint : hint.replace(/(?<=^.{3})/, '\n'));

@@ -81,5 +81,6 @@ export default chart({
     { name, icon, hint, says },
   ]),
   links: KIN.map(([[here], [missed], , is]) => [here, missed, is] as const),
+  above: { after_32: picture('icon:mobile-phone', { at: [46, -752], size: 52, hidden: true }) },
   finale: [portrait(animal('monkey', { mood: 'sad' })), '猴子：香蕉都认了，不认我'],
 });
