@@ -163,7 +163,7 @@ export default findTargets({
     street: picture(backdrop('ancientStreet', 'festive')),
     stall1: picture(drawProp('stall'), { stands: [-230, -62], scale: 0.5 }),
     balloon: picture('icon:balloon', { at: [-98, 322], size: 90 }),
-    loudspeaker: picture('icon:loudspeaker', { stands: [56, 140], size: 70 }),
+    loudspeaker: picture('icon:megaphone', { stands: [56, 140], size: 72 }),
     stall2: picture(drawProp('stall', { color: 'green' }), { stands: [235, -62], scale: 0.5 }),
   },
   targets: {

@@ -66,18 +66,11 @@ const TELLS: { readonly [S in Stash]?: Art | PropName } = {
 const photo = collage(['photo', 0, 0, 150], ['icon:adhesive-bandage', 46, -36, 46]);
 const envelope = collage(['icon:love-letter', 0, 0, 84], ['icon:round-pushpin', 4, 36, 40]);
 /** What lay in it. */
-const opened = collage(
-  [envelope, 0, 0],
-  [
-    drawing(
-      () =>
-        rect(-50, -34, 100, 68, '#fffdf6', 6, 'stroke="#d9a8b8" stroke-width="3"') +
-        written('给老公', -42, -30, 84, 28, '#8a2f4a') +
-        written('买鱼竿', -42, 2, 84, 28, '#8a2f4a'),
-    ),
-    88,
-    14,
-  ],
+const note = drawing(
+  () =>
+    rect(-50, -34, 100, 68, '#fffdf6', 6, 'stroke="#d9a8b8" stroke-width="3"') +
+    written('给老公', -42, -30, 84, 28, '#8a2f4a') +
+    written('买鱼竿', -42, 2, 84, 28, '#8a2f4a'),
 );
 
 /** Whatever was found before, each loss hurts. */
@@ -133,7 +126,7 @@ export default findTargets({
   targets: {
     savings: {
       what: envelope,
-      found: opened,
+      found: envelope,
       place: { at: [130, 58] },
       tip: '左滑结婚照，|点击结婚照后面的信封',
       says: ['he', '这处真不是我藏的'],
@@ -158,6 +151,7 @@ export default findTargets({
     ) as { readonly [S in Stash]: Hideout }),
   },
   front: {
+    after_savings: picture(note, { at: [222, 72], hidden: true }),
     heSk: figure(
       person('father', {
         mood: 'worried',
