@@ -50,9 +50,12 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
     });
   }
 
-  /** No head talks into what is told in the message box, which is in the same place. */
+  /**
+   * No head talks into what is told in the message box, which is in the same place. Its words stay at its card, or they would cover
+   * the head when it is carried to the edge.
+   */
   protected override sayOver(icon: Node, line: string) {
-    if (!this.named('msg').opacity) super.sayOver(icon, line);
+    if (!this.named('msg').opacity) super.sayOver(this.dict.get(`card_${icon.name}`) ?? icon, line);
   }
 
   // ---- heads -------------------------------------------------------------------------------------

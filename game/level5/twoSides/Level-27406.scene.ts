@@ -2,7 +2,7 @@
 // wants to swap again, and doesn't know whose child that is. The clever one has never unpacked her suitcase.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
 
 const hidden = true;
@@ -30,7 +30,7 @@ const clever = person('schoolgirl', {
     after_1_1: { hair: 'tuft', color: 'white', hidden },
     used1: { icon: 'books', at: 'handLeft', size: 110, hidden },
     used5: { look: 'glasses', hidden },
-    used7: { look: 'eyeBags', hidden },
+    after_7_1: { look: 'eyeBags', hidden },
     used11: { icon: 'watch', at: 'handRight', size: 70, hidden },
   },
   acts: {
@@ -135,6 +135,11 @@ export default twoSides({
     thrower1: figure(mother, { at: [0, -450], scale: 0.8 }),
     luggage: picture('icon:luggage', { stands: [-325, -436], size: 104 }),
     used2: picture('icon:kite', { at: [300, 56], size: 96, hidden }),
+    used7: picture(collage(['icon:bubble-tea', -26, 0, 80], ['icon:bubble-tea', 26, 0, 80]), {
+      stands: [-318, -510],
+      size: 96,
+      hidden,
+    }),
     used9: picture('icon:musical-keyboard', { stands: [-80, -500], size: 120, hidden }),
     used6: picture('blocks', { stands: [95, -500], size: 100, hidden }),
     used12: picture('icon:magnifying-glass-tilted-left', { stands: [325, -505], size: 84, hidden }),

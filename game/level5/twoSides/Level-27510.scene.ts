@@ -101,7 +101,7 @@ export default twoSides({
       left: '开了，我漱漱口',
       right: '爸爸骑车，不喝酒',
     },
-    { name: '天天骂人的老钟', what: 'icon:alarm-clock', left: '我几点醒，几点才算早上', right: '五点起床，多送两趟货' },
+    { name: '天天骂人的老钟', what: 'icon:alarm-clock', left: '我几点醒，几点才算早上', right: '四点起床，多送两趟货' },
     { name: '不打鱼的小船', what: 'icon:motor-boat', left: '买，我儿子上船也得取号', right: '爸爸晕船，也晕价钱' },
     { name: '《富翁的故事》', what: 'icon:open-book', left: '我儿子睡前听财报', right: '今晚讲三个，我先睡着不算' },
     { name: '拴狗的金链子', what: 'necklace', left: '再粗点，脖子还撑得住', right: '这么沉，骑车要翻的' },

@@ -107,7 +107,7 @@ const thief = person('man', {
     shou: { ...SHORTS, color: 'yellow', build: 'normal', hidden },
     pang: { ...SHORTS, color: 'yellow', build: 'fat', hidden },
     used8: { icon: barbell, at: 'handRight', size: 150, hidden },
-    used10: { look: 'towelHat', color: 'white', hidden },
+    after_10_2: { look: 'towelHat', color: 'white', hidden },
     zan: { icon: 'thumbs-up', at: 'handRight', size: 76, hidden },
     ...NUT,
   },
@@ -191,6 +191,7 @@ export default twoSides({
     used3: picture('icon:egg', { stands: [-325, -460], size: 40, hidden }),
     used5: picture('icon:alarm-clock', { stands: [-95, -440], size: 84, hidden }),
     used6: picture(drink, { stands: [95, -440], size: 110, hidden }),
+    used10: picture(hotBath, { stands: [300, -485], size: 130, hidden }),
   },
   above: {
     scene1: group({

@@ -2,7 +2,7 @@
 
 import { dot, line, group as moved, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, carried, collage, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
 
 const hidden = true;
@@ -31,6 +31,8 @@ const garlicString = drawing(
     }),
   () => ({ x: -108, y: -84, width: 216, height: 140 }),
 );
+/** Birds queue for what will grow there. */
+const sown = collage(['plant', 0, 0, 110], ['icon:bird', -70, -26, 56], ['icon:bird', -4, 70, 56]);
 const HAIR = { hair: 'wavy', hairColor: 'blonde' } as const;
 /** Too much cake for one of them, too far to run for the other: each gets back the figure that is hers. */
 const usurper = person('woman', {
@@ -112,7 +114,7 @@ export default twoSides({
   lines: {
     start: ['thief_talk', '凭什么你天生就是大女主，我要夺过来你的一切', 3.5],
     start2: ['thief_talk', '标签我也换了，看谁认得出'],
-    diao: ['talk2', '脖子不急，我手上空落落的'],
+    diao: ['talk2', '脖子不急，我手腕空落落的'],
     diao2: ['talk1', '地上啥玩意，土死了，扫走'],
     wu: ['talk2', '绿手链扫走了，他认不出我了'],
     zhen: ['talk2', '心上人送的，说是祖传的'],
@@ -213,7 +215,7 @@ export default twoSides({
     used2: picture('icon:castle', { stands: [-70, -330], size: 150, hidden }),
     used5: picture('icon:birthday-cake', { stands: [-310, -470], size: 110, hidden }),
     used7: picture(garlicString, { stands: [306, -470], size: 110, hidden }),
-    used8: picture('plant', { stands: [90, -330], size: 110, hidden }),
+    used8: picture(sown, { stands: [80, -330], size: 130, hidden }),
     used13: figure(beloved, { at: [30, -380], scale: 0.8, hidden }),
     unused13: figure(stranger, { at: [30, -380], scale: 0.8, hidden }),
   },
