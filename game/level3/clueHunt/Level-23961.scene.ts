@@ -24,7 +24,7 @@ const yeti = animal('bear', {
 });
 const host = person('farmer', {
   mood: 'smug',
-  acts: { animation: { motion: 'talk', mood: 'smug' }, oh: { motion: 'still', mood: 'shocked' } },
+  acts: { animation: { motion: 'talk', mood: 'smug' } },
 });
 const granny = animal('bear', {
   color: 'grey',
@@ -116,6 +116,7 @@ export default clueHunt({
         yuegang: picture('lightBeam', { at: [-190, 20], angle: 20, size: 240, opacity: 120 }),
         nvgui: group(
           {
+            yingzi: picture('icon:coat', { at: [150, 80], size: 164, tint: '#4a3040', opacity: 70 }), // its shadow
             coat: picture('icon:coat', { at: [125, 90], size: 160, tint: '#7fb0e8' }),
             open: picture('icon:love-letter', { at: [125, 60], size: 80, hidden: true }),
           },

@@ -12,7 +12,6 @@ const driver = person('oldMan', {
   acts: {
     animation: { motion: 'think', mood: 'worried' },
     give: { motion: 'give', mood: 'shy' },
-    boast: { motion: 'argue', mood: 'angry' },
   },
 });
 /** The driver, forty years ago. */

@@ -8,7 +8,6 @@ import { clue, clueHunt, struckBy } from './clueHunt.scene.ts';
 const seller = person('scholar', {
   hair: 'none',
   mood: 'smug',
-  slots: { wig: { look: 'topHat', hidden: true } },
   acts: {
     animation: { motion: 'talk', mood: 'smug' },
     caught: { motion: 'coverEyes', mood: 'shy' },

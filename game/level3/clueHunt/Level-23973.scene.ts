@@ -230,7 +230,7 @@ export default clueHunt({
       },
       above: {
         xiangzi_close: picture('crate', { stands: [BOX[0] - 7, BOX[1] - 17], scale: BOX_SCALE }),
-        scene3_nv: figure(wife, { at: [265, -420], scale: 0.95, starts: 'engry' }),
+        scene3_nv: figure(wife, { at: [225, -420], scale: 0.95, starts: 'engry' }),
         qiaozi: picture('crowbar', { at: [-200, -150], size: 130 }),
       },
       question: {

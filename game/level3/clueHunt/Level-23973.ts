@@ -21,7 +21,10 @@ export default class Level23973 extends ClueHuntLevelBase<typeof scene> {
     this.playAnimation('scene3_nv', 'sorry');
     await this.glide('scene3_nv', { x: 295 }, 0.2);
     this.hide('scene3_man', 'pills');
+    const { y } = this.at('hider');
+    this.at('hider').y = y - 90;
     this.show('hider');
+    await this.glide('hider', { y }, 0.3);
     await this.speak('win1', 'win2');
   }
 }

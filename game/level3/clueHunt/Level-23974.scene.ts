@@ -242,7 +242,9 @@ export default clueHunt({
       opens: ['门关上了\n电梯过了十层，还在往上', 3],
       picture: {
         lift3: picture(backdrop('liftInside', 'night')),
-        way3: window(WAY_OUT, { '10c': flats('10F'), left3: leaf(-1), right3: leaf(1) }, { at: DOORWAY }),
+        way3: window(WAY_OUT, { left3: leaf(-1), right3: leaf(1) }, { at: DOORWAY }),
+        tenth3: picture(knob('#525a9b'), { at: [301, 115] }),
+        '10c': picture(knob('#FFD96B'), { at: [301, 115] }),
         floor3: number(5),
         up3: up(),
         down3: down(),

@@ -98,6 +98,7 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
   async #toEleventh() {
     this.speak('smell');
     await this.#ride(10);
+    this.hide('10c');
     this.playSound('shake');
     await this.#tremble();
     await this.#ride(11);
@@ -142,6 +143,7 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
     this.change('nvguispine', { shows: ['rubbish'] });
     this.speak('ride1', 'ride2', 'ride3');
     await this.#ride(1);
+    this.hide('first4');
     await this.#doors(true);
     this.playAnimation('nvguispine', 'animation5');
     this.show('rule');

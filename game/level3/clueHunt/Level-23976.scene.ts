@@ -40,6 +40,7 @@ const guide = person('clerk', {
     beg: { motion: 'pray', mood: 'cry' },
     sell: { motion: 'give', mood: 'joy' },
     walk: 'walk',
+    stops: 'still',
     fans: { motion: 'carry', mood: 'joy' },
   },
 });
@@ -378,6 +379,7 @@ export default clueHunt({
       {
         carpet: picture(backdrop('room')),
         zouluspine: figure(guide, { at: [-520, -300], scale: 1.7, starts: 'walk' }),
+        yujin: picture(drawProp('towel', { color: 'pink' }), { at: [-255, 60], size: 150, hidden: true }),
         nvguitou: picture(headOf(guide), { at: [0, 250], angle: 180, size: 330 }),
         mattress: picture(dark(900), { at: [0, 420] }),
         floor: picture(dark(500), { at: [0, -570] }),

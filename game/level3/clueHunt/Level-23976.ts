@@ -130,12 +130,16 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
     this.passTrap();
   }
 
-  /** Under the bed feet pass by, and then somebody looks in. */
+  /** Under the bed feet pass by and stop. He has dropped a towel, bends down for it, and looks in. */
   protected override async loseAnim() {
     if (this.reply!.comes !== 'chuangdi') return super.loseAnim();
     this.hide('choosemsg', 'choosetext');
     this.show('chuangdi');
-    await this.glide('zouluspine', { x: 520 }, 4);
+    await this.glide('zouluspine', { x: 240 }, 3);
+    this.playAnimation('zouluspine', 'stops');
+    this.show('yujin');
+    await this.glide('yujin', { y: -262 }, 0.5);
+    await this.wait(0.5);
     await this.glide('nvguitou', { y: -30 }, 1.5);
     this.show('choosemsg', 'choosetext');
     await super.loseAnim();

@@ -29,7 +29,7 @@ const hider = person('man', {
   color: 'green',
   mood: 'smug',
   slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 70 } },
-  acts: { animation: { motion: 'phone', mood: 'smug' }, hush: { motion: 'point', mood: 'worried' } },
+  acts: { animation: { motion: 'phone', mood: 'smug' } },
 });
 const manager = person('boss', { hair: 'balding', acts: { animation: { motion: 'argue', mood: 'angry' } } });
 /** The wall that the stalls stand at. */
@@ -173,6 +173,11 @@ export default clueHunt({
           at: [294, -225],
           scale: 0.55,
           hidden: true,
+        }),
+        drip: picture('icon:droplet', {
+          at: [-222, 0],
+          size: 24,
+          has: [component('NodeAnimation', { size: 12, seconds: 1 })],
         }),
         shuichi: picture('leak', { at: [-222, -15], size: 56, hidden: true }),
         fengtiao_close: picture(seal, { at: [122, -60], angle: 10, size: 140, hidden: true }),

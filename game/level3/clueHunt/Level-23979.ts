@@ -58,6 +58,7 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
 
   async #runWater() {
     this.playSound('tap');
+    this.hide('drip');
     this.show('shuichi');
     await this.wait(0.6);
     this.show('key');

@@ -195,6 +195,7 @@ export default clueHunt({
         right: '躲进柜子',
         wrong: '下楼解释',
         answer: SCREAM,
+        comes: 'husband8',
         revive: SCREAM,
       },
     },
@@ -398,6 +399,10 @@ export default clueHunt({
         idle: true,
       },
     },
+  },
+  wrong: {
+    police8: figure(policeman, { at: [0, -600], scale: 1.1, hidden: true }),
+    husband8: figure(husband, { at: [0, -600], scale: 1.1, hidden: true }),
   },
   kill: struckBy('icon:scissors'),
 });

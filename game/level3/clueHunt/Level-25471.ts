@@ -136,6 +136,12 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
     await this.#lookCloser({ x: 255, y: -260 });
   }
 
+  /** Whoever comes forward takes along what lies about him. */
+  protected override loseAnim() {
+    this.scene('clue').active = this.scene('clue_tips').active = false;
+    return super.loseAnim();
+  }
+
   protected override async ending() {
     this.playAnimation('police7', 'laugh');
     this.playAnimation('husband7', 'cheer');

@@ -31,7 +31,14 @@ const me = person('woman', {
   acts: { animation: { motion: 'talk', mood: 'worried' } },
 });
 const driving = (mood: 'worried' | 'cry') =>
-  person('father', { pose: 'sit', wears: 'casual', color: 'green', hair: 'messy', mood, acts: { animation: 'shake' } });
+  person('father', {
+    pose: 'sit',
+    wears: 'casual',
+    color: 'green',
+    hair: 'messy',
+    mood,
+    acts: { animation: 'shake', shou2: { motion: 'coverEyes', mood } },
+  });
 const driver = person('father', {
   wears: 'casual',
   color: 'green',

@@ -95,6 +95,7 @@ export default class Level25472 extends ClueHuntLevelBase<typeof scene> {
     await this.zoomOn({ x: -180, y: -80 }, 1.5, 0.5);
     this.hide('tou1');
     this.show('tou2');
+    this.playAnimation('tou2', 'animation');
     await this.speak('mercy');
   }
 
@@ -105,7 +106,9 @@ export default class Level25472 extends ClueHuntLevelBase<typeof scene> {
       await this.playFadeInAnim('zhaop', 0.5);
       this.hide('tou1');
       this.show('tou2');
-      await this.wait(1);
+      await this.wait(0.5);
+      this.playAnimation('tou2', 'shou2');
+      await this.wait(0.7);
       await this.playFadeOutAnim('zhaop', 0.5);
     } else {
       this.playAnimation('jc1', 'jc2');

@@ -2,7 +2,7 @@
 
 import { animal, drawing, drawProp, moving, PALETTES, person } from '../../../art/index.ts';
 import { window } from '../../../art/places/fittings.ts';
-import { backdrop, component, figure, group, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, group, picture, portrait, seatIn } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const man = person('clerk', {
@@ -32,6 +32,8 @@ const messenger = person('official', {
 const sheep = animal('sheep', { mood: 'sleepy', acts: { animation: 'idle' } });
 /** The window of the ward: only the light in the room goes on and off. */
 const nightOutside = drawing(() => window(PALETTES.night, 80, 240, 230, 250));
+/** It has slept in the bottle. */
+const snorer = collage(['icon:ghost', 0, 0, 90], ['zzz', 44, 44, 56]);
 const DESK = [-40, -425] as const;
 const BED = [-70, -400] as const;
 const BED_SCALE = 1.15;
@@ -126,7 +128,7 @@ export default clueHunt({
         ),
       },
       above: {
-        guihun1: figure(moving({ yawn: 'zzz' }, { animation: 'rise' }), {
+        guihun1: figure(moving({ snorer }, { animation: 'rise' }), {
           at: [-290, -260],
           scale: 1,
           loop: false,
@@ -243,8 +245,8 @@ export default clueHunt({
           '点击老王的神在踢的球',
         ),
         candle: clue(
-          'icon:candle',
-          { at: [-310, -230], size: 90, hidden: true },
+          collage(['icon:candle', -26, 0, 90], ['icon:candle', 30, -10, 70]),
+          { at: [-305, -230], size: 120, hidden: true },
           '蜡烛',
           '蜡烛是无常点的，他也怕黑',
           '点击左边的蜡烛',

@@ -196,5 +196,6 @@ export default clueHunt({
       },
     },
   },
+  wrong: { nvgui5: figure(ghost, { at: [0, -600], scale: 1.1, starts: 'urgent', hidden: true }) },
   kill: struckBy('icon:ghost'),
 });

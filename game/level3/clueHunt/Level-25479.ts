@@ -85,6 +85,12 @@ export default class Level25479 extends ClueHuntLevelBase<typeof scene> {
     this.passTrap();
   }
 
+  /** She comes forward with what she holds. */
+  protected override loseAnim() {
+    this.hide('paper', 'paperTip', 'ticket', 'ticketTip');
+    return super.loseAnim();
+  }
+
   protected override async ending() {
     this.hide('stool', 'phone');
     this.playAnimation('me1', 'turn');

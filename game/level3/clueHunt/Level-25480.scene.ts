@@ -240,5 +240,6 @@ export default clueHunt({
       },
     },
   },
+  wrong: { struck: figure(patient, { at: [0, -600], scale: 1.1, starts: 'shock', hidden: true }) },
   kill: struckBy('lightning'),
 });

@@ -51,9 +51,8 @@ export default class Level25480 extends ClueHuntLevelBase<typeof scene> {
     this.checkWin();
   }
 
-  protected override async loseAnim() {
-    await this.sayWrong();
-    await this.kill('thunder');
+  protected override kill() {
+    return super.kill('thunder');
   }
 
   protected override async ending() {

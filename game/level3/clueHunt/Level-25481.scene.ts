@@ -36,6 +36,7 @@ const masked = person('woman', {
   color: 'green',
   mood: 'angry',
   slots: { lips: { look: 'lipstick' }, slices: { look: 'cucumber' } },
+  acts: { animation: { motion: 'handsOnHips', mood: 'angry' } },
 });
 const cassette = drawing(
   () =>
@@ -279,5 +280,6 @@ export default clueHunt({
       },
     },
   },
+  wrong: { masked5: figure(masked, { at: [0, -600], scale: 1.1, hidden: true }) },
   kill: struckBy(mirrored(masked)),
 });

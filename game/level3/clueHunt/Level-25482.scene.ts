@@ -184,6 +184,7 @@ export default clueHunt({
         right: '我老婆',
         wrong: '劫匪',
         answer: '劫匪哪有她这个眼神',
+        comes: 'wife5',
         revive: BOOT,
       },
     },
@@ -219,9 +220,14 @@ export default clueHunt({
         right: '让我靠边停',
         wrong: '让我超车',
         answer: '你超一个试试',
+        comes: 'wife5',
         revive: BOOT,
       },
     },
+  },
+  wrong: {
+    chaser: picture(THEIR_CAR, { at: [0, -250], size: 460, hidden: true }),
+    wife5: figure(wife, { at: [0, -600], scale: 1.1, hidden: true }),
   },
   kill: struckBy(THEIR_CAR),
 });

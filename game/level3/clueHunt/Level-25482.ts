@@ -50,6 +50,12 @@ export default class Level25482 extends ClueHuntLevelBase<typeof scene> {
     this.ShowChooseBtn();
   }
 
+  /** She gets out of the car. */
+  protected override loseAnim() {
+    if (this.currentSceneIndex === 2) this.hide('tou2');
+    return super.loseAnim();
+  }
+
   protected override async ending() {
     this.hide('placard');
     this.show('husband3', 'wife3');

@@ -5,6 +5,7 @@ import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
+  collage,
   component,
   figure,
   fullLength,
@@ -53,6 +54,26 @@ const zombie = person('zombie', {
   mood: 'cry',
   acts: { animation: { motion: 'coverEars', mood: 'cry' } },
 });
+/** With the horns of a goat. */
+const goatSkull = collage(
+  [
+    drawing(
+      () =>
+        [-1, 1]
+          .map(
+            s =>
+              line(flip('14,0 40,-26 62,-22 66,4', s), '#8f7f6a', 15) +
+              line(flip('14,0 40,-26 62,-22 66,4', s), '#cbb994', 9),
+          )
+          .join(''),
+      () => ({ x: -76, y: -36, width: 152, height: 50 }),
+    ),
+    0,
+    34,
+    128,
+  ],
+  ['icon:skull', 0, 0, 84],
+);
 const COFFIN = [290, -435] as const;
 
 export default clueHunt({
@@ -101,7 +122,7 @@ export default clueHunt({
           '点击路边的告示',
         ),
         skull: clue(
-          'icon:skull',
+          goatSkull,
           { at: [-110, -404], size: 90, hidden: true },
           '骷髅头',
           '骷髅头在找耳朵，找着了好堵上',

@@ -12,7 +12,7 @@ const FLOOR = -650;
 const BELLY = [0, -300] as const;
 const CALENDAR = [-110, 205] as const;
 
-const him = (build: 'fat' | 'normal', mood: 'sad' | 'happy') =>
+const him = (build: 'fat' | 'plump' | 'normal', mood: 'sad' | 'happy') =>
   person('athlete', {
     build,
     mood,
@@ -48,7 +48,7 @@ export default partInfoScene({
   levelType: '变美',
   view: { at: [0, -70], width: 750 },
   bubbles: {
-    talk1: { at: [60, 75], who: ['mainSk', 'main2Sk'] },
+    talk1: { at: [60, 75], who: ['mainSk', 'main2Sk', 'main3Sk'] },
     talk2: { at: [290, 75], tail: 'right', who: 'ren2Sk' },
   },
   lines: {
@@ -142,7 +142,8 @@ export default partInfoScene({
       stands(290, FRONT),
     ),
     mainSk: figure(him('fat', 'sad'), HIM),
-    main2Sk: figure(him('normal', 'happy'), { ...HIM, hidden: true }),
+    main2Sk: figure(him('plump', 'happy'), { ...HIM, starts: 'animation2', hidden: true }),
+    main3Sk: figure(him('normal', 'happy'), { ...HIM, hidden: true }),
     mainNode: area([330, 380], { at: [0, -390] }),
     itemMan: area([330, 380], { at: [0, -390] }),
     itemRoot: results({

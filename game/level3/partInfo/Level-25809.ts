@@ -97,14 +97,20 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
 
   async #skip() {
     this.playAnimation('mainSk', 'animation2');
-    await this.wait(1.5);
-    this.show('main2Sk');
-    this.at('main2Sk').opacity = 0;
-    this.playFadeInAnim('main2Sk', 0.6);
-    await this.playFadeOutAnim('mainSk', 0.6);
+    await this.wait(1.2);
+    await this.#slim('mainSk', 'main2Sk');
+    await this.wait(0.8);
+    await this.#slim('main2Sk', 'main3Sk');
     this.show('calendar1Box', 'ren1Box');
     this.state = 'waitTouch';
     await this.speak('thin');
+  }
+
+  async #slim(from: 'mainSk' | 'main2Sk', to: 'main2Sk' | 'main3Sk') {
+    this.show(to);
+    this.at(to).opacity = 0;
+    this.playFadeInAnim(to, 0.5);
+    await this.playFadeOutAnim(from, 0.5);
   }
 
   async #tear(page: 'today' | 'tomorrow') {

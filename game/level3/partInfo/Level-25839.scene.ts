@@ -23,7 +23,6 @@ const girl = person('woman', {
   acts: {
     animation2: { motion: 'nod', mood: 'joy' },
     scrubs: { motion: 'wipe', mood: 'bored' },
-    waits: { motion: 'no', mood: 'sad' },
   },
 });
 const inPot = (what: Parameters<typeof picture>[0], column: number, row: number, angle = 0) =>

@@ -45,7 +45,6 @@ const grandma = person('oldWoman', {
     nainaishan: { icon: 'draw:umbrella', at: 'handRight', size: 150 },
     nainaiwazi: { look: 'longSocks', color: 'gold' },
   },
-  acts: { waves: 'wave' },
 });
 const girl = person('schoolgirl', {
   mood: 'scared',

@@ -14,7 +14,6 @@ const DOOR = { stands: [300, WALL - 30], size: 190 } as const;
 
 const him = person('man', {
   mood: 'worried',
-  slots: { strong: { face: 'smug', hidden: true } },
   acts: {
     animation2: { pose: 'hang', mood: 'angry', motion: 'still' },
     phones: { motion: 'phone', mood: 'smug' },
