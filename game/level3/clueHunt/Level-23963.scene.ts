@@ -208,7 +208,11 @@ export default clueHunt({
         ),
       },
       above: {
-        tape: picture('icon:spider-web', { at: [-90, -172], size: 120 }),
+        tape: picture('icon:spider-web', {
+          at: [-90, -172],
+          size: 120,
+          has: [component('NodeAnimation', { motion: 'swing', size: 5, seconds: 3 })],
+        }),
         blade: picture('featherDuster', { at: [-50, -392], size: 90, hidden: true }),
       },
       question: {

@@ -68,10 +68,12 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
       this.remark(this.taps === 1 ? 'cracked' : 'cracked2');
       return this.playAnimation('yaoping', 'animation', false);
     }
-    this.show('guihun1', 'bug');
-    this.playAnimation('guihun1', 'animation', false);
+    this.show('bug');
     await this.playAnimation('yaoping', 'animation2', false);
-    this.hide('yaoping', 'guihun1');
+    this.hide('yaoping');
+    this.show('guihun1');
+    await this.playAnimation('guihun1', 'animation', false);
+    this.hide('guihun1');
   }
 
   #lookThroughHisEyes() {
