@@ -13,14 +13,12 @@ const son = person('man', {
   shoes: 'slippers',
   slots: {
     face: { face: 'scared' },
-    face2: { face: 'happy', hidden: true },
     xiaba: { look: 'eyeBags' },
     chenshan: { wear: 'top', color: 'white', collar: 'white', tie: 'blue', sleeve: 'long', hidden: true },
     yanjing: { look: 'glasses', hidden: true },
     toufa: { hair: 'slick', color: 'black', hidden: true },
   },
   acts: {
-    daiji: { motion: 'wave' },
     at_win: { motion: 'wave', mood: 'joy' },
     at_win2: { motion: 'scared', mood: 'shocked' },
   },

@@ -63,7 +63,6 @@ const husband = person('man', {
     animation: idle('worried'),
     at_18: { motion: 'carry', mood: 'happy' },
     at_24: { motion: 'idle', mood: 'shocked' },
-    gei: { motion: 'give', mood: 'neutral' },
   },
 });
 const wife = person('woman', {

@@ -107,7 +107,7 @@ export default eventScene({
     chuanghu: touched('window', { at: [290, 130], size: [150, 180] }),
     huangshang: figure(
       person('emperor', {
-        acts: { caught: { motion: 'coverEyes', mood: 'shocked' } },
+        acts: { ringing: { motion: 'idle', mood: 'shy' }, caught: { motion: 'coverEyes', mood: 'shocked' } },
       }),
       { at: [0, -120], scale: 0.8 },
     ),

@@ -20,7 +20,12 @@ export default class Level27378 extends LineupLevelBase<typeof scene> {
   protected override readonly boxes = {
     door_close: { doubleTap: 'door', brings: ['door_open', 'yigenmucai'] },
     chuanghu: { hold: 2, brings: ['chuanghu_open', 'feiniao'] },
-    huangshang_xiuzi_box: { swipe: 'right', past: 8, brings: ['shouji'] },
+    huangshang_xiuzi_box: {
+      swipe: 'right',
+      past: 8,
+      brings: ['shouji'],
+      does: () => void this.playAnimation('huangshang', 'ringing'),
+    },
     huangshang_body_box: {
       id: 9,
       swipe: 'up',

@@ -13,6 +13,7 @@ const LOADS = {
   9: 'tiebing1',
 } as const;
 const POWDER = 1;
+const CHICKEN = 2;
 const BOYS_FACE = 10;
 const CARRIED_OFF = 14;
 /** So many things a weak man can hold. */
@@ -73,7 +74,8 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
   }
 
   #stand(id: number): void {
-    if (this.isDone(POWDER) || id === POWDER) this.playAnimation('nan', 'ju2');
+    if (id === CHICKEN) this.playAnimation('nan', 'eats');
+    else if (this.isDone(POWDER) || id === POWDER) this.playAnimation('nan', 'ju2');
     else this.playAnimation('nan', this.takeCounter > 2 ? 'ju3' : 'ju1');
   }
 

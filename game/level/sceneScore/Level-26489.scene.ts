@@ -7,7 +7,7 @@ import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
-const acts = { jing: { motion: 'scared', mood: 'shocked' } } as const;
+const acts = { at_win2: { motion: 'scared', mood: 'shocked' } } as const;
 
 /** The photographer and his camera, on a toe cap. */
 const reflection = drawing(

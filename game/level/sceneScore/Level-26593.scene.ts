@@ -23,7 +23,6 @@ const monster = person('man', {
     fu: { look: 'talisman', hidden },
   },
   acts: {
-    kan: { motion: 'idle', mood: 'happy' },
     animation2: { motion: 'faint', mood: 'dizzy', shows: ['fu'] },
     leng: { motion: 'phone', mood: 'shocked' },
     buzhuang: { motion: 'handsOnHips', mood: 'bored' },

@@ -77,7 +77,7 @@ const owner = person('mother', {
   acts: {
     animation: { motion: 'lookAround', mood: 'shocked' },
     hao: { motion: 'give', mood: 'happy' },
-    huai: { motion: 'handsOnHips', mood: 'angry' },
+    at_lose2: { motion: 'handsOnHips', mood: 'angry' },
   },
 });
 
@@ -221,7 +221,7 @@ export default makeOverScene({
     win2: { nv: true },
     win3: { nv: 'hao', pot: true, zhan_a: 'jingkong' },
     win4: { zhan_a: false, ren: true },
-    lose2: { nv: true },
+    lose2: { nv: true, zhan_a: 'jingkong' },
   },
   game: {
     bathroom: picture(backdrop('bathroom')),

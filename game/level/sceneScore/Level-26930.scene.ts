@@ -19,7 +19,7 @@ import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
 const DOOR = { at: [165, -475], scale: 1 } as const;
-const acts = { xia: { motion: 'haunt', mood: 'evil' }, ku: { motion: 'cry', mood: 'cry' } } as const;
+const acts = { xia: { motion: 'haunt', mood: 'evil' } } as const;
 const lies = (x: number, size = 110) => ({ stands: [x, -650], size }) as const;
 
 const boss = person('woman', {

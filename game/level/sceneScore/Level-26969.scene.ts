@@ -260,7 +260,7 @@ export default makeOverScene({
     win: { mingdan: true, zuoyeben: 'jiang', laoshi: 'hao' },
     win2: { laoshi: 'wen' },
     win3: { nv4: 'animation3' },
-    lose: { mingdan2: true, laoshi: 'wen', nv4: 'ku' },
+    lose: { mingdan2: true, zuoyeben: 'ju', laoshi: 'wen', nv4: 'ku' },
     lose2: { zuoyeben: 'lose' },
   },
   game: {

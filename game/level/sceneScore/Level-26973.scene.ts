@@ -30,7 +30,7 @@ const man = person('man', {
     daiji: { motion: 'idle', mood: 'happy' },
     hao: { motion: 'nod', mood: 'joy' },
     huai: { motion: 'no', mood: 'worried' },
-    kaixin: { motion: 'think', mood: 'worried' },
+    kaixin: { motion: 'think', mood: 'happy' },
     jing: { motion: 'scared', mood: 'shocked' },
     shengqi: { motion: 'handsOnHips', mood: 'angry' },
   },
@@ -46,7 +46,7 @@ const granny = person('oldWoman', {
     glasses: { look: 'glasses' },
     maoxian: { icon: 'yarn', at: 'handRight', size: 100 },
   },
-  acts: { han: { motion: 'wave', mood: 'joy' }, kan: { motion: 'no', mood: 'bored' } },
+  acts: { at_win2: { motion: 'wave', mood: 'joy' }, at_lose2: { motion: 'no', mood: 'bored' } },
 });
 
 /** Some of what he tells is true of them, too. */

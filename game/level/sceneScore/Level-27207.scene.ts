@@ -8,6 +8,7 @@ import { looks, upgradeContest } from './upgradeContest.scene.ts';
 const hidden = true;
 const chicken = animal('chicken', {
   slots: {
+    yifu: { wear: 'suit', hidden },
     lianzi: { icon: 'draw:necklace', at: 'neck', size: 76, dy: 14, hidden },
     jirou: { icon: 'draw:boxingGlove', at: 'handLeft', size: 90, hidden },
   },
@@ -17,7 +18,7 @@ const chicken = animal('chicken', {
   },
 });
 const duck = animal('duck', {
-  slots: { jing: { look: 'sunglasses', hidden }, kouhong: { look: 'bowHat', hidden } },
+  slots: { yifu: { wear: 'evening', hidden }, jing: { look: 'sunglasses', hidden }, kouhong: { look: 'bowHat', hidden } },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
     animation2: { motion: 'happy', mood: 'joy' },

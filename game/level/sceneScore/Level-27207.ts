@@ -19,8 +19,8 @@ export default class Level27207 extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly changes = {
     21: () => this.hide('tu'),
     28: () => void this.glide('house_right', HER_YARD, 0.8),
-    29: () => this.change('jiNode', { shows: ['lianzi'] }),
-    30: () => this.change('yaNode', { shows: ['jing'] }),
+    29: () => this.change('jiNode', { shows: ['yifu', 'lianzi'] }),
+    30: () => this.change('yaNode', { shows: ['yifu', 'jing'] }),
   };
   protected override endOf(side: Side): End {
     const end = super.endOf(side);
