@@ -18,7 +18,11 @@ const chicken = animal('chicken', {
   },
 });
 const duck = animal('duck', {
-  slots: { yifu: { wear: 'evening', hidden }, jing: { look: 'sunglasses', hidden }, kouhong: { look: 'bowHat', hidden } },
+  slots: {
+    yifu: { wear: 'evening', hidden },
+    jing: { look: 'sunglasses', hidden },
+    kouhong: { look: 'bowHat', hidden },
+  },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
     animation2: { motion: 'happy', mood: 'joy' },
