@@ -31,7 +31,7 @@ const girl = person('woman', {
     animation: { motion: 'idle', mood: 'worried' },
     at_9: { motion: 'eat', mood: 'love' },
     at_9_2: { motion: 'still', mood: 'shocked' },
-    at_end: { motion: 'scared', mood: 'shocked' },
+    at_turned: { motion: 'scared', mood: 'shocked' },
     at_lose: { motion: 'scared', mood: 'cry' },
     at_win: { motion: 'haunt', mood: 'evil', shows: ['gui', 'bai'] },
   },

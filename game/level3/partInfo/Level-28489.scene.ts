@@ -2,7 +2,17 @@
 // up there on whatever lies about, and learns what they wanted of her.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, fullLength, picture, window } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  fullLength,
+  group,
+  picture,
+  shadowless,
+  window,
+} from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const FLOOR = -655;
@@ -84,7 +94,13 @@ export default partInfoScene({
     ham: picture('sausage', { at: [66, 200], size: 84 }),
     zombie1Sk: figure(zombie, { at: [-265, STREET], scale: 0.56 }),
     zombie2Node: figure(other, { at: [270, STREET], scale: 0.56 }),
-    squirt: picture('drops', { at: [230, -150], size: 90, hidden: true }),
+    squirt: group(
+      {
+        gun: picture(shadowless('icon:water-pistol'), { at: [130, -215], size: 90, scale: [-1, 1] }),
+        drops: picture('drops', { at: [215, -190], size: 90 }),
+      },
+      { hidden: true },
+    ),
     itemRoot: results({
       1: stone('icon:ring-buoy', 120),
       2: stone('icon:broom', 110, 45),

@@ -46,13 +46,13 @@ export default class Level28489 extends SteppingLevelBase<typeof scene> {
   async #squirt() {
     this.show('squirt');
     this.playAnimation('zombie2Node', 'spins');
+    await this.wait(1);
+    this.hide('squirt');
     const { x, y } = this.at('zombie2Box');
     await tween(this.at('zombie2Node'))
-      .wait(0.5)
       .to(0.5, { x: x + 105, y, angle: 90, scale: 0.42 }) // falls over: there are his feet
       .start()
       .done();
-    this.hide('squirt');
     this.hide('zombie2Node');
   }
 

@@ -56,7 +56,7 @@ const consort = person('consort', {
   acts: {
     animation: 'idle',
     while: { motion: 'coverEyes', mood: 'worried' },
-    at_win3: { motion: 'pray', mood: 'joy' },
+    at_win3: { motion: 'pray', mood: 'love' },
   },
 });
 const sits = component('NodeAnimation', { size: 6, seconds: 1.8 });

@@ -1,13 +1,22 @@
 // A bride flees in a carriage, and a stranger in a suit wants to be the
 // groom. When he catches up she plays with him, as she said: cards.
 
-import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { oval, rect, repeat } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const ROAD = -350;
 const [UPPER, LOWER] = [-468, -655];
 const MOON = { at: [-265, 215], size: 100 } as const;
+/** It looks the same again after 375 units, as the trees do after 750. */
+const track = drawing(
+  () =>
+    rect(0, 0, 1900, 74, '#b98a5c', 0, 'fill-opacity=".45"') + // their shadows are seen on it
+    repeat(16, i => rect(20 + i * 125, 24, 64, 6, '#a3875f', 3) + rect(70 + i * 125, 50, 48, 6, '#a3875f', 3)) +
+    repeat(6, i => oval(110 + i * 375, 38, 11, 6, '#d8c3a0') + oval(290 + i * 375, 12, 8, 5, '#d8c3a0')),
+  () => ({ x: 0, y: 0, width: 1900, height: 74 }),
+);
 const strip = (dx: number, dy: number) => ({ icon: 'draw:sheet', at: 'face', size: 36, dx, dy }) as const;
 
 const horse = animal('horse', {
@@ -114,13 +123,15 @@ export default partInfoScene({
   ],
   game: {
     field: picture(backdrop('meadow', 'evening')),
-    scenery: group({
-      one: picture('tree', { stands: [-560, 0], size: 170 }),
-      two: picture('tree', { stands: [-190, -10], size: 130 }),
-      three: picture('tree', { stands: [190, 0], size: 170 }),
-      four: picture('tree', { stands: [560, -10], size: 130 }),
-      five: picture('tree', { stands: [940, 0], size: 170 }),
-    }),
+    scenery: group(
+      Object.fromEntries(
+        Array.from({ length: 8 }, (_, i) => [
+          `tree${i}`,
+          picture('tree', { stands: [-935 + i * 375, -6], size: i % 2 ? 130 : 105 }),
+        ]),
+      ),
+    ),
+    road: picture(track, { at: [190, ROAD - 10] }),
     moon1: picture('moon', MOON),
     moon2: picture('moon', { ...MOON, tint: '#9fb4d8', hidden: true }),
     carriageSpeedLbl: words(

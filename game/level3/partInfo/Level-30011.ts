@@ -42,7 +42,11 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
   } as const;
 
   protected override async initSk() {
-    tween(this.at('scenery')).by(3, { x: -380 }).by(0, { x: 380 }).forever().start();
+    for (const [what, by, seconds] of [
+      ['scenery', 750, 6],
+      ['road', 375, 1],
+    ] as const)
+      tween(this.at(what)).by(seconds, { x: -by }).by(0, { x: by }).forever().start();
     await super.initSk();
   }
 

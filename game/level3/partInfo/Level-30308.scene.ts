@@ -242,7 +242,11 @@ export default trayScene({
         father: figure(
           person('oldMan', {
             slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
-            acts: { at_win2: { motion: 'happy', mood: 'joy' }, at_win3: { motion: 'cry', mood: 'cry' } },
+            acts: {
+              at_win2: { motion: 'happy', mood: 'joy' },
+              at_win3: { motion: 'holdUp', mood: 'shocked' },
+              weeps: { motion: 'cry', mood: 'cry' },
+            },
           }),
           { at: [-140, -520], scale: 1 },
         ),

@@ -93,6 +93,7 @@ export default class Level30308 extends TrayLevelBase<typeof scene> {
     await this.speak('win');
     await this.speak('win2');
     await this.speak('win3');
+    this.playAnimation('father', 'weeps');
     this.suc(2);
   }
 }

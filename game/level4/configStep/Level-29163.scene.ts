@@ -13,7 +13,6 @@ const consort = person('consort', {
   color: 'purple',
   skin: 'fair',
   slots: {
-    hongyan: { face: 'evil', hidden },
     before_8: { look: 'forkedTongue' },
     before_9: { look: 'redBrows' },
     after_10: { icon: 'ribbon', at: 'head', size: 90, hidden },
