@@ -56,8 +56,9 @@ export default class Level28489 extends SteppingLevelBase<typeof scene> {
     this.hide('zombie2Node');
   }
 
-  protected override async loseAnim(_trap: number) {
+  protected override async loseAnim(trap: number) {
     this.state = 'over';
+    this.resultOf(trap)!.active = false;
     this.playAnimation('mainSk', 'falls');
     await this.glide('mainSk', this.at('downRef').position, 0.5);
   }

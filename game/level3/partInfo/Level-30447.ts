@@ -52,6 +52,12 @@ export default class Level30447 extends PartInfoLevelBase<typeof scene> {
     await super.partAnim(id);
   }
 
+  /** He has taken it away. */
+  protected override async loseAnim(trap: number) {
+    this.resultOf(trap)!.active = false;
+    await super.loseAnim(trap);
+  }
+
   protected override async winAnim() {
     await this.changeScene(() => {
       this.hide('imgNode'); // lies above the yard
