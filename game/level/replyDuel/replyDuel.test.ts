@@ -5,6 +5,7 @@ import { visitLevel } from '../../../player/trial.ts';
 import { resetSwitches, switches } from '../../common/switches.ts';
 import { paperOf } from '../../stagecraft/talk.ts';
 import type { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
+import { loseTheLastWord } from './Level-29284.play.ts';
 
 /** The nodes of a level by their names. */
 const nodesOf = (level: object) => (level as ZovivLevelBase).dict;
@@ -142,10 +143,10 @@ test('each reply shows its own icon', async () => {
 });
 
 test('whoever has lost a duel gets up for his last words, and lies down again', async () => {
-  const { level, player, leave } = await visitLevel(26619);
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
+  const { level, player, leave } = await visitLevel(29284);
+  await loseTheLastWord(player);
   expect(await player.outcome()).toBe('lost');
-  expect(nodesOf(level).get('nan')!.get(Skeleton)!.current?.name).toBe('animation3');
+  expect(nodesOf(level).get('lao')!.get(Skeleton)!.current?.name).toBe('animation3');
   leave();
 });
 
