@@ -34,6 +34,7 @@ const student = person('schoolboy', {
     at_win: { motion: 'walk', mood: 'smug' },
     at_win2: { motion: 'still', mood: 'shocked' },
     at_win3: { motion: 'shake', mood: 'worried' },
+    leaves: { motion: 'walk', mood: 'smug' },
   },
 });
 const mother = person('mother', {

@@ -6,6 +6,12 @@ export default class Level30212 extends PartInfoLevelBase<typeof scene> {
   protected override readonly pauseSeconds = 0;
   protected override readonly goes = { win: [['motherSk', { x: -230 }, 0.7]] } as const;
 
+  /** He sets off with all of it. */
+  override async suc(delay?: number) {
+    await this.goesOut('mainSk', 'right', 1.6);
+    await super.suc(delay);
+  }
+
   protected override readonly boxes = {
     quiltBox: { onto: 'sack1', hides: ['sack1'], brings: ['sack2Box'] },
     sack2Box: given(1),

@@ -52,7 +52,7 @@ const immortal = person('official', {
   acts: {
     animation: 'knock',
     at_12: { motion: 'handsOnHips', mood: 'smug' },
-    at_lose: { motion: 'laugh', mood: 'evil' },
+    at_lose: { motion: 'argue', mood: 'angry' },
     flies: { motion: 'flung', mood: 'shocked' },
     strikes: { motion: 'attack', mood: 'evil', loop: false },
     at_win: { motion: 'scared', mood: 'shocked' },

@@ -23,6 +23,12 @@ export default class Level30733 extends TrayLevelBase<typeof scene> {
     gourdBox: { id: 12, onto: 'mouthNode', does: () => this.#drinks() },
   } as const;
 
+  /** His mother looks about before she says anything. */
+  protected override async comeIn() {
+    await super.comeIn();
+    await this.wait(1.2);
+  }
+
   async #jumpsOut() {
     this.show('monsterSk2');
     await this.wait(0.8);

@@ -45,7 +45,7 @@ const hisMother = person('oldWoman', {
   mood: 'angry',
   acts: {
     animation: 'knock',
-    at_19: 'idle',
+    at_19: { motion: 'lookAround', mood: 'neutral' },
     at_win: { motion: 'lookAround', mood: 'shocked' },
     at_lose: { motion: 'no', mood: 'smug' },
     leaves: { motion: 'walk', mood: 'smug', view: 'left' },

@@ -15,10 +15,11 @@ export default class Level31189 extends TrayLevelBase<typeof scene> {
     cabinetBox: { doubleTap: 'cabinet', brings: ['cabinet1', 'area_13'] },
   } as const;
 
-  /** His mother comes in beside him, and not behind his head. */
+  /** His mother comes in beside him, and not behind his head. She looks about before she says anything. */
   protected override async comeIn() {
     this.glide('nvSk', { x: this.at('humanSk').x - 125 }, 0.7);
     await super.comeIn();
+    await this.wait(1.5);
   }
 
   protected override async loseAnim() {

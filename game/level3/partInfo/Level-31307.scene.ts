@@ -1,7 +1,7 @@
 // An old robot has rust on her face, and outside somebody buys up scrap.
 // When everything runs like new, she shows him that her legs do, too.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, landing, touched, trayScene } from './partInfo.scene.ts';
 
@@ -12,6 +12,13 @@ const runs = (motion: 'beat' | 'float' | 'swing') => [component('NodeAnimation',
 
 const rust = (dx: number, dy: number, size: number, hidden = false) =>
   ({ icon: 'draw:stain', color: 'brown', at: 'face', size, dx, dy, z: 100, hidden }) as const;
+/** Her head before it is as good as new: faded, and with hardly any light in its eyes. */
+const NEW_HEAD = drawProp('icon:robot');
+const FADED = { f8312f: '9a7668', ffb02e: 'a8957a', cdc4d6: 'a89c96', '00a6ed': '557487' } as const;
+const oldHead = drawing(
+  () => Object.entries(FADED).reduce((svg, [bright, dull]) => svg.replaceAll(`#${bright}`, `#${dull}`), NEW_HEAD.svg()),
+  () => NEW_HEAD.box(),
+);
 const robot = person('oldWoman', {
   hair: 'none',
   skin: 'blue',
@@ -19,7 +26,8 @@ const robot = person('oldWoman', {
   slots: {
     before_10: { wear: 'raggedDress' },
     after_10: { wear: 'maid', hidden: true },
-    head: { icon: 'robot', at: 'face', size: 190, z: 98 },
+    head: { icon: NEW_HEAD, at: 'face', size: 172, z: 98 },
+    oldHead: { icon: oldHead, at: 'face', size: 172, z: 98 },
     after_11: { icon: 'satellite-antenna', at: 'head', size: 100, z: 101, hidden: true },
     after_12: { icon: 'sparkles', at: 'chest', size: 90, z: 99, hidden: true },
     rust1: rust(-38, 30, 56),

@@ -10,7 +10,7 @@ export default class Level31307 extends TrayLevelBase<typeof scene> {
   protected override readonly goals = {
     3: { brings: ['drawerBox'] },
     9: { brings: ['clothBox'] },
-    10: { does: () => this.#spread('rust2') },
+    10: { does: () => this.#renew() },
     11: { does: () => this.#spread('rust3') },
     [SPRAY]: { brings: ['elixirBox'] },
   } as const;
@@ -25,6 +25,11 @@ export default class Level31307 extends TrayLevelBase<typeof scene> {
     },
   } as const;
 
+  /** New clothes, and a head like new. */
+  #renew() {
+    this.change('mainSk', { hides: ['oldHead'] });
+    this.#spread('rust2');
+  }
   #spread(spot: 'rust2' | 'rust3') {
     if (!this.completed.has(SPRAY)) this.change('mainSk', { shows: [spot] });
   }

@@ -1,6 +1,6 @@
 // A ghost rides home with a man every night. Seven times he gets rid of her, and six times she gets in again.
 
-import { dot, line, oval, rect } from '../../../art/draw.ts';
+import { dot, line, oval, path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
@@ -101,6 +101,13 @@ const mirror = drawing(
     rect(48, 30, 74, 25, '#7d6a97', 8),
   () => ({ x: 0, y: -26, width: 170, height: 88 }),
 );
+/** Where the road comes from. */
+const mountains = drawing(
+  () =>
+    path('M40 90Q70 66 88 30Q104 2 120 32Q138 72 172 90Z', '#525aa6') +
+    path('M0 90Q28 76 46 46Q60 26 74 48Q92 80 124 90Z', '#454b93'),
+  () => ({ x: 0, y: 0, width: 172, height: 90 }),
+);
 /** Breath on the pane, on which a spider stands out. */
 const breath = drawing(
   () => oval(60, 60, 60, 60, '#dfe3f4'),
@@ -156,6 +163,7 @@ export default partInfoScene({
     behind: window(
       [176, 250],
       {
+        mountain: picture(mountains, { at: [0, 12], size: 172 }),
         road: group({
           left: picture('icon:evergreen-tree', { stands: [-75, -90], size: 80 }),
           right: picture('icon:evergreen-tree', { stands: [75, -90], size: 80 }),
