@@ -1,7 +1,8 @@
 // Nine ghosts queue at the front desk of a block of flats at midnight,
 // each with a complaint. Whoever serves them lives there, too.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
@@ -58,6 +59,13 @@ const clerk = person('woman', {
 });
 
 const burning = collage(['paperMoney', 0, 0, 96], ['icon:fire', 0, 48, 84]);
+/** In the glass of the window. */
+const JAGGED =
+  '50,4,0 60,28,0 86,14,0 76,42,0 98,58,0 72,66,0 78,94,0 52,76,0 26,96,0 30,66,0 2,54,0 26,40,0 14,12,0 42,28,0';
+const hole = drawing(
+  () => `${shape(JAGGED, '#dcecff')}<g transform="translate(6 6) scale(0.88)">${shape(JAGGED, '#1d1f4d')}</g>`,
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
 const WINDOW = { at: [190, 215], size: 130 } as const;
 
 export default sceneScoreScene({
@@ -130,7 +138,7 @@ export default sceneScoreScene({
         PLACES.map(({ x, y, scale }, i) => [`q${i + 1}`, figure(ghost(i), { at: [x, y], scale })] as const).reverse(),
       ),
     ),
-    window2: picture(drawProp('window', { open: true, night: true }), { ...WINDOW, hidden }),
+    window2: picture(drawProp('window', { night: true }), { ...WINDOW, hidden }, { hole: picture(hole, { size: 92 }) }),
     cupboard2: picture(drawProp('cupboard', { open: 1, inside: [] }), { stands: [-285, -600], size: 160, hidden }),
     nvzhu: figure(clerk, { at: [250, -610], scale: 0.98 }),
     huopen: picture(drawProp('basin', { color: '#4b4753' }), { stands: [-130, -655], size: 112 }),
