@@ -2,7 +2,7 @@
 // of place. So are the newly-weds: they live across the landing.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -173,7 +173,7 @@ export default eventScene({
       bm_hand: picture(HANDS, { at: [-75, -128], size: 56 }),
       bm_hand_box: touched([90, 90], { at: [-75, -128] }),
     }),
-    heart: picture('hearts', { at: [28, -150], size: 90, hidden: true }),
+    heart: picture(collage([HANDS, 0, 0, 56], ['hearts', 0, 48, 60]), { at: [28, -104], hidden: true }),
     bm_place: area([110, 400], { at: [300, -110] }),
     gm_place: area([130, 400], { at: [-300, -110] }),
     groomsman: group({ move: area([0, 0]), gm_sk: figure(groomsman, FEET) }, body(290)),

@@ -120,6 +120,7 @@ export default eventScene({
         color: 'white',
         mood: 'cold',
         pose: 'lie',
+        idle: 'freezes',
         acts: { warm: { motion: 'still', mood: 'happy' }, freezes: 'shake' },
       }),
       { at: [-60, -680], scale: 0.72 },

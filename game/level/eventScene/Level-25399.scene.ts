@@ -177,6 +177,7 @@ export default eventScene({
     jungle: picture(backdrop('forest')),
     shan: picture('boulder', { stands: [-290, -90], size: [290, 320] }),
     dashu: picture('tree', { stands: [60, -70], size: [290, 380] }),
+    shuwu: picture('tree', { stands: [235, -175], size: [330, 470] }),
     wu: picture('icon:hut', { at: [235, 70], size: 260 }),
     he: picture(river, { at: [70, -710], size: [332, 460] }),
     qiao: picture(stoneBridge, { stands: [70, -480], size: [438, 121] }),

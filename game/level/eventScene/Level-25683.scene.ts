@@ -25,6 +25,7 @@ const left = person('consort', {
     flower: { icon: 'hibiscus', at: 'handLeft', size: 84 },
     flower2: { icon: 'hibiscus', at: 'head', size: 74, dx: 34, dy: 10, ...hidden },
   },
+  acts: { reaches: { motion: 'holdUpLeft' } },
 });
 const middle = person('emperor', {
   wears: 'shorts',

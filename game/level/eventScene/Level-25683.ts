@@ -16,7 +16,7 @@ export default class Level25683 extends RegisterEventLevelBase<typeof scene> {
       id: 3,
       swipe: 'up',
       past: 8,
-      does: () => this.change('zuo_sk', { shows: ['flower2'], hides: ['flower'] }),
+      does: () => void this.#putInHair(),
     },
     zuo_duzi_box: { id: 4, swipe: 'right', past: 8, does: () => this.change('zuo_sk', { hides: ['buns'] }) },
     xiangjiaopi: { id: 5, tap: 50 },
@@ -50,6 +50,14 @@ export default class Level25683 extends RegisterEventLevelBase<typeof scene> {
     xiezi: { id: 12, onto: 'you_jiao_box', does: () => this.change('you_sk', { shows: ['boots'], hides: ['shoes'] }) },
     camera: { tap: 50, stays: true, does: () => void this.speak('early') },
   } as const;
+
+  /** Her hand goes up with the flower, and down again. */
+  async #putInHair() {
+    this.change('zuo_sk', { shows: ['flower2'], hides: ['flower'] });
+    this.playAnimation('zuo_sk', 'reaches');
+    await this.wait(1.2);
+    this.playAnimation('zuo_sk', 'animation');
+  }
 
   /** The one who looks like herself comes too late. */
   protected override async winAnim() {

@@ -28,7 +28,7 @@ const white = person('beauty', {
     at_6: idle('smug'),
     at_10003: { motion: 'holdUp', mood: 'smug', shows: ['jing'] },
     at_10005: { ...idle('worried'), hides: ['jing'] },
-    win2: idle('love'),
+    at_10008: idle('love'),
   },
 });
 const green = person('girl', {
@@ -37,7 +37,7 @@ const green = person('girl', {
   hair: 'twinTails',
   acts: {
     animation: idle('worried'),
-    lai: { motion: 'clap', mood: 'joy' },
+    at_10007: { motion: 'clap', mood: 'joy' },
     animation2: { motion: 'walk', mood: 'happy' },
   },
 });

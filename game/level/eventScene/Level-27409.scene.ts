@@ -142,6 +142,7 @@ export default eventScene({
     qi: picture(fin, { at: [255, -75], size: 120, has: [component('NodeAnimation', { motion: 'float', size: 8 })] }),
     shayu_box: carried(undefined, { at: [255, -75], size: [150, 110], inHand: 'icon:shark' }),
     dapao_box: touched('cannon', { stands: [-10, -300], size: 170 }),
+    huo: picture('icon:collision', { at: [62, -150], size: 90, ...hidden }),
     sang: carried('icon:umbrella-on-ground', { at: [175, -240], size: 150, reach: [84, 130] }),
     nan: figure(surfer, { at: [245, -480], scale: 0.52 }),
     huaban: carried(undefined, { at: [318, -400], size: [90, 170] }),

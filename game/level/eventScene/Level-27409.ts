@@ -114,6 +114,9 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
   async #shoot() {
     this.clearEvent(this.at('dapao_box'));
     this.playSound('cannon');
+    this.show('huo');
+    await tween(this.at('dapao_box')).by(0.08, { x: -18, y: -8 }).by(0.25, { x: 18, y: 8 }).start().done();
+    this.hide('huo');
     await this.playFadeInAnim('caihong', 0.5);
     this.follow('shot');
     this.remark('shot');

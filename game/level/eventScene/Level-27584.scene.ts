@@ -27,6 +27,9 @@ const board = drawing(
   () => ({ x: -365, y: 0, width: 730, height: 120 }),
 );
 
+/** Around whatever is found. */
+const ring = drawing(() => dot(0, 0, 60, 'none', 'stroke="#ffd23f" stroke-width="12"'));
+
 interface Load {
   readonly what: Art | PropName;
   readonly at: readonly [x: number, y: number];
@@ -177,5 +180,6 @@ export default eventScene({
       has: [component('NodeAnimation', { motion: 'beat', size: 3, seconds: 1.6 })],
     }),
     things: cargo(false),
+    quan: picture(ring, { hidden: true }),
   },
 });

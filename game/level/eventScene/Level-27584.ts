@@ -34,6 +34,10 @@ export default class Level27584 extends RegisterEventLevelBase<typeof scene> {
 
   async #throwOff(thing: Node): Promise<void> {
     const side = thing.x < 0 ? -1 : 1;
+    const { x, y } = thing;
+    const ring = this.at('quan');
+    Object.assign(ring, { active: true, x, y, scale: 0.5, opacity: 255 });
+    tween(ring).to(0.4, { scale: 1.4, opacity: 0 }).start();
     await tween(thing)
       .by(0.15, { y: 60 })
       .by(0.45, { x: side * AWAY, y: 120, angle: -side * 360 })

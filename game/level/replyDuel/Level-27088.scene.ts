@@ -334,6 +334,7 @@ export default conversation({
       },
       { at: [-185, -465], hidden },
     ),
+    zhuo: picture('counter', { stands: [-200, -520], size: [310, 200] }),
     imgNode: group({
       qunzi: touched([260, 220], { at: [185, -380], hidden }),
       lalian: touched([170, 280], { at: [185, -240], hidden }),

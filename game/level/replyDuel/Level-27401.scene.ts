@@ -147,8 +147,6 @@ export default conversation({
       { at: [-130, 366] },
       { louceng: words('本店共两层', { letters: 36, color: '#ffd23f' }, { at: [0, 2] }) },
     ),
-    deng: picture('stool', { stands: [-315, -480], size: 100 }),
-    before_lose: picture('steamer', { stands: [-315, -390], size: 100 }),
     changshou: picture(arm, { at: [205, -120], anchor: [0, 1], hidden }),
     waimaidai2: picture('icon:takeout-box', { at: [313, -350], size: 120, hidden }),
     lajitong: picture('bin', { stands: [318, -470], size: 110 }),
@@ -269,6 +267,8 @@ export default conversation({
       }),
       ON_LEFT,
     ),
+    zhuo: picture('counter', { stands: [-200, -520], size: [310, 200] }),
+    before_lose: picture('steamer', { stands: [-305, -328], size: 90 }),
     dianshi: group(
       {
         ji: picture('television', { at: [0, -60], size: 700 }),
