@@ -18,7 +18,10 @@ const girl = person('woman', {
     water: { look: 'wet', ...hidden },
   },
   acts: {
-    sings: { motion: 'shout', mood: 'joy' },
+    at_s2_now: { motion: 'shout', mood: 'joy' },
+    at_s2: { motion: 'still', mood: 'shocked' },
+    at_s3_now: { motion: 'jump', mood: 'joy' },
+    at_s3: { motion: 'still', mood: 'shocked' },
     walks: { motion: 'walk', mood: 'happy' },
     sad: { motion: 'still', mood: 'sad' },
   },
@@ -31,18 +34,17 @@ const singer = person('woman', {
   slots: { headset: { look: 'headphones', color: 'teal' } },
   acts: {
     sings: { motion: 'shout', mood: 'joy' },
-    bows: 'bow',
     at_win2: { motion: 'scared', mood: 'shocked' },
     at_win3: { motion: 'coverEars', mood: 'dizzy' },
   },
 });
-const seller = person('woman', { wears: 'casual', mood: 'joy', acts: { sings: { motion: 'shout', mood: 'joy' } } });
+const seller = person('woman', { wears: 'casual', mood: 'joy', acts: { at_s2_3: { motion: 'shout', mood: 'joy' } } });
 const worker = person('worker', {
   hair: 'wavy',
   hairColor: 'brown',
   color: 'orange',
   mood: 'happy',
-  acts: { jumps: 'jump' },
+  acts: { at_s3_3: 'jump' },
 });
 const choice = (text: string, x: number) =>
   group({ click: area([0, 0]), btn: button(text, [250, 96]) }, { at: [x, -590], size: [250, 96] });

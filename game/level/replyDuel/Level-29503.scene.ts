@@ -157,7 +157,6 @@ export default conversation({
           animation2: DUEL.animation2,
           animation4: { motion: 'happy', mood: 'joy', seconds: 1, loop: false },
           at_lose: { motion: 'stomp', mood: 'angry' },
-          wins: { motion: 'handsOnHips', mood: 'smug' },
         },
       }),
       { at: [235, -465], scale: 1.04 },
