@@ -37,7 +37,7 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
       afterwards: () => this.#leave('ren2', 400, 0, 3),
     },
     click10: { id: 10, sound: 'e3' },
-    move11: { onto: 'nan', id: 11 },
+    move11: { onto: 'nan', id: 11, afterwards: () => this.#eatUp() },
     move12: { onto: 'nan', after: [11], says: 'cut', does: () => this.change('nan', { hides: ['rope'] }) },
     move13: {
       onto: 'nan',
@@ -65,6 +65,12 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
 
   protected updateCount(): void {
     this.setText('countLabel', `已请走 ${this._count}/${this._total}`);
+  }
+
+  /** Nothing is left of his noodles. */
+  #eatUp(): void {
+    this.playAnimation('nan', 'animation');
+    this.change('nan', { hides: ['mian'] });
   }
 
   /** She holds on to her balloons. */

@@ -24,6 +24,7 @@ const girlfriend = person('woman', {
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
+    pushes: { motion: 'shake', mood: 'angry' },
     at_1: { motion: 'shake', mood: 'dizzy' },
     at_2: { motion: 'eat', mood: 'happy', shows: ['mogu'] },
     at_3: { motion: 'eat', mood: 'joy', shows: ['xiangjiao'] },

@@ -71,7 +71,11 @@ const genie = person('man', {
   hairColor: 'black',
   mood: 'smug',
   slots: { hu: { look: 'moustache', color: 'black' } },
-  acts: { at_10002: { motion: 'bow', mood: 'happy' }, at_win2: { motion: 'give', mood: 'wink' } },
+  acts: {
+    at_10002: { motion: 'bow', mood: 'happy' },
+    at_win2: { motion: 'give', mood: 'wink' },
+    at_lose2: { motion: 'no', mood: 'wink' },
+  },
 });
 
 /** Three homes, or three treasures, of which one is seen at a time. */

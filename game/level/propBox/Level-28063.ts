@@ -1,9 +1,12 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-28063.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 const LID = 3;
 /** She is in the well sooner than the lid is on it. */
 const [FALL_SECONDS, LID_SECONDS, LID_HEIGHT] = [0.3, 0.15, 120];
+/** Out of the picture, on her way up. */
+const RISEN = 460;
 /** From her line to the blow from below. */
 const BREAK_SECONDS = 0.9;
 
@@ -14,6 +17,7 @@ export default class Level28063 extends VisitorLevelBase<typeof scene> {
   /** She calls from below, and has followed her home. */
   protected override async startGame(): Promise<void> {
     await this.tell('calls');
+    await tween(this.named('gui0')).to(1, { y: RISEN }).start().done();
     await this.changeScene(() => this.setShown('page_begin', false));
     await super.startGame();
   }
