@@ -236,7 +236,15 @@ export default eventScene({
       {
         sitting: picture(backdrop('livingRoom', 'night')),
         mo1: figure(
-          person('oldWoman', { ...tired, acts: { at_16: cross, at_win2: { motion: 'point', mood: 'joy' } } }),
+          person('oldWoman', {
+            ...tired,
+            acts: {
+              at_14: { motion: 'bow', mood: 'shy' },
+              at_15: { motion: 'hug', mood: 'happy' },
+              at_16: cross,
+              at_win2: { motion: 'point', mood: 'joy' },
+            },
+          }),
           {
             at: [-200, -420],
             scale: 0.95,
@@ -247,7 +255,11 @@ export default eventScene({
             ...tired,
             hair: 'ponytail',
             wears: 'suit',
-            acts: { at_17: { motion: 'handsOnHips', mood: 'angry' }, at_win2: { motion: 'laugh', mood: 'joy' } },
+            acts: {
+              at_15: { motion: 'hug', mood: 'joy', view: 'left' },
+              at_17: { motion: 'handsOnHips', mood: 'angry' },
+              at_win2: { motion: 'laugh', mood: 'joy' },
+            },
           }),
           {
             at: [40, -420],
