@@ -3,6 +3,7 @@ import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25571.scene.ts';
 
 const AWAY = 850;
+const HER_HAND = { x: 270, y: -110 } as const;
 type Child = 'hai1' | 'hai2' | 'hai3';
 
 /** Time passes on both sides, and money comes only to the one who didn't wait for it. */
@@ -80,8 +81,16 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
     if ([9, 10, 11].every(step => this.completed.has(step))) this.speak('call');
   }
 
-  #share(): void {
-    this.show('move9', 'move10', 'move11');
+  /** The money comes out of her hand. */
+  async #share(): Promise<void> {
+    const sums = ['move9', 'move10', 'move11'] as const;
+    const flights = sums.map(sum => {
+      const { x, y } = this.at(sum).position;
+      this.at(sum).position = HER_HAND;
+      this.show(sum);
+      return this.glide(sum, { x, y }, 0.8);
+    });
+    await Promise.all(flights);
   }
 
   /** The wish over the cake, and the day on which two pairs of parents came. */

@@ -1,12 +1,24 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30541.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 const OUT_OF_THE_WELL = 4;
-const SMOKE_SECONDS = 0.8;
+const [FALL_SECONDS, SMOKE_SECONDS] = [0.5, 0.8];
 
 /** Five taps, four pulls, five strokes. A fifth pull costs him his trousers, and then he sits in the well again. */
 export default class Level30541 extends PropBoxLevelBase<typeof scene> {
-  protected override readonly deeds = { 2: () => this.#appears() };
+  protected override readonly deeds = { 1: () => this.#unrolls(), 2: () => this.#appears() };
+
+  /** The cloth falls out of the umbrella, and behind it she vanishes. */
+  async #unrolls(): Promise<void> {
+    const [her, cloth] = [this.named('before_1'), this.named('bu')];
+    const { y, height, scaleY } = cloth;
+    Object.assign(cloth, { y: y + height / 2, scaleY: 0 });
+    this.named('po').active = false;
+    her.active = true;
+    await tween(cloth).to(FALL_SECONDS, { y, scaleY }, 'quadIn').start().done();
+    her.active = false;
+  }
 
   async #appears(): Promise<void> {
     this.playSound('slide');
