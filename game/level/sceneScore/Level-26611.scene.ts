@@ -173,8 +173,8 @@ export default makeOverScene({
     '10002': { nan: 'mi' },
     '1': { nan: 'animation' },
     scene6: { fala: false },
-    win: { nan: 'mi' },
-    win2: { laoban: 'shuo', nan: 'sha' },
+    win: { nan: 'mi', aixin: true },
+    win2: { laoban: 'shuo', nan: 'sha', aixin: false },
     win3: { dui: true },
     lose: { nan: 'animation', zhaocai: 'kuai' },
     lose2: { laoban: 'gan', nan: 'ku' },
@@ -195,6 +195,7 @@ export default makeOverScene({
       { hidden },
     ),
     nan: figure(tomcat, { at: [120, -410], scale: 1.35 }),
+    aixin: picture('icon:red-heart', { at: [-35, -20], size: 70, hidden }),
     dui: group(
       Object.fromEntries(
         (['grey', 'black', 'brown', 'white'] as const).map((color, i) => [

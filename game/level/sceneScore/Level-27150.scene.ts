@@ -40,6 +40,7 @@ const her = person('woman', {
     guomin: { ...RASH, icon: rash(36), size: 100, hidden },
     jing: { icon: 'mirror', at: 'handRight', size: 84, hidden },
     yanlei: { look: 'tears', hidden },
+    fenshouxin: { icon: 'broken-heart', at: 'handRight', size: 84, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
@@ -50,7 +51,7 @@ const her = person('woman', {
       shows: ['shou', 'yishou', 'jing'],
       hides: ['pang', 'yipang', 'pi', 'tuimao'],
     },
-    zou: { motion: 'wave', mood: 'smug', pose: 'stand' },
+    zou: { motion: 'wave', mood: 'smug', pose: 'stand', shows: ['fenshouxin'] },
     qiu: { motion: 'pray', mood: 'cry', shows: ['yanlei'] },
     at_win4: { motion: 'scared', mood: 'shocked', pose: 'stand' },
   },

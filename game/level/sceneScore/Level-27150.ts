@@ -9,6 +9,11 @@ export default class Level27150 extends MakeOverLevelBase<typeof scene> {
     if (this.myChoose.includes('lazhi')) this.change('nv1', { shows: ['hongzhong'] });
     if (this.myChoose.includes('tuomao')) this.change('nv1', { shows: ['guomin'] });
   }
+  /** She puts the dumbbell down. */
+  protected override async nextStep(): Promise<void> {
+    this.change('nv1', { hides: ['yaling_3'] } as never);
+    return super.nextStep();
+  }
   /** He turns back to the stewardess. */
   protected override async loseAnim(): Promise<void> {
     await super.loseAnim();

@@ -137,8 +137,8 @@ export default makeOverScene({
     home2: ['yi_talk', '臣忽然有点头晕'],
     home3: ['guan_talk', '这病我会治，给他扔只老鼠'],
     spoilt: ['yi_talk', '气走一位，今晚凑不齐七个了'],
-    lose: ['huang_talk', '怎么还有人没来'],
-    lose2: ['yi_talk', '皇上，您再唱就该我病了'],
+    lose: ['yi_talk', '皇上，您再唱就该我病了'],
+    lose2: ['huang_talk', '怎么还有人没来'],
   },
   steps: [
     {
@@ -430,8 +430,8 @@ export default makeOverScene({
       ...{ taiyi0: 'yun', huangshang: 'chang' },
       ...{ h1: 'ting', h2: 'ting', h3: 'ting', h4: 'ting', h5: 'ting', h6: 'ting', h7: 'ting' },
     },
-    lose: { huangshang: 'deng' },
-    lose2: { taiyi0: 'tan' },
+    lose: { taiyi0: 'tan' },
+    lose2: { huangshang: 'deng' },
   },
   game: {
     dian: picture(backdrop('palace')),

@@ -149,7 +149,7 @@ export default makeOverScene({
       asks: '拉链差一厘米，怪我没动没睡没忌嘴',
       tips: '拖动跳绳、早睡和青菜合成一张，|点击好好生活',
       cards: {
-        tiaosheng: ['跳绳', 'skippingRope', '跳晕了，拉链没动', { look: 'sweat' }],
+        tiaosheng: ['跳绳', 'skippingRope', '跳晕了，拉链没动', { icon: 'draw:dizzy', at: 'head', size: 120 }],
         naozhong: ['早睡', 'icon:alarm-clock', '睡醒了，更饿了'],
         qingcai: ['青菜', 'greens', '吃了一片，拉链笑了', { look: 'leafOnTeeth' }],
       },

@@ -155,7 +155,9 @@ export default stepChoiceScene({
   scenes: {
     scene1: {
       room: picture(backdrop('room', 'night')),
-      men1: touched('door', DOOR),
+      men1: touched('door', DOOR, {
+        after_11: picture(drawProp('drops', { color: '#ffd54a' }), { at: [-60, 30], size: 70, hidden }),
+      }),
       kai1: openDoor,
       chuang: picture('bed', { stands: [-200, -260], size: 330 }),
       lao: touched('wig', { at: [-262, -100], size: 104 }),

@@ -10,5 +10,5 @@ async function begin(player: Player<'DSlide101' | 'moveRole'>) {
 }
 
 export const { win, lose } = walking(LISTS, 3, begin);
-/** High heels for a run: her hands swell, and that is forgiven. */
+/** High heels for a run: her face swells, and that is forgiven. */
 export const { lose: loseWrongShoes } = walking(LISTS, 1, begin, 2);

@@ -1,7 +1,7 @@
 // Somebody in the park looks at her through binoculars every day, so she
 // makes herself lovely. He watches birds; now a butterfly sits on her.
 
-import { line, oval } from '../../../art/draw.ts';
+import { oval, pair } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { SKIPPING } from './mapWalk.scene.ts';
@@ -13,14 +13,10 @@ const SWEATY = [
   { icon: 'draw:stink', at: 'beside', size: 150, dy: -150 },
 ] as const;
 const WET = { look: 'wet' } as const;
-/** Red, and twice as thick as it was. */
+/** Both cheeks, red and twice as thick as they were. */
 const swollen = drawing(
-  () =>
-    oval(0, 0, 34, 32, '#ffa08f') +
-    [-24, -8, 8, 24].map(x => line(`${x},18 ${x * 1.25},46`, '#ffa08f', 17)).join('') +
-    line('-24,-4 -46,12', '#ffa08f', 17) +
-    line('-12,-12 12,-12', '#e8605c', 4),
-  () => ({ x: -56, y: -56, width: 112, height: 112 }),
+  () => pair(s => oval(s * 52, 0, 34, 30, '#ffa08f') + oval(s * 58, -8, 12, 8, '#ffc4b8')),
+  () => ({ x: -88, y: -32, width: 176, height: 64 }),
 );
 const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;
 
@@ -34,8 +30,7 @@ const her = person('woman', {
   slots: {
     wo: { icon: 'nest-with-eggs', at: 'head', size: 110, dy: 6 },
     mei: { look: 'monobrow' },
-    hongshou: { icon: swollen, at: 'handLeft', size: 84, grip: [0.5, 0.5], z: 66, hidden: true },
-    hongshou2: { icon: swollen, at: 'handRight', size: 84, grip: [0.5, 0.5], z: 66, hidden: true },
+    hongzhong: { icon: swollen, at: 'face', size: 150, dy: 24, z: 74, hidden: true },
     after_won_2: { icon: 'butterfly', at: 'head', size: 90, dy: 48, hidden: true },
   },
   acts: {
@@ -74,7 +69,7 @@ export default walkStoryScene({
   lines: {
     '10000': ['talk', '嘘，他又拿望远镜看我了'],
     '10001': ['talk', '我这样怎么见人，快带我去变美'],
-    swollen: ['talk', '这身不是运动穿的，手都勒肿了'],
+    swollen: ['talk', '这身不是运动穿的，脸都憋肿了'],
     won: ['talk', '看吧，今天不用望远镜'],
     won_2: ['kan_talk', '太美了，千万别动'],
     won_3: ['kan_talk', '这只蝴蝶我找了三年'],

@@ -6,7 +6,7 @@ const EXERCISE = 2;
 /** The number of the tip for what she wears. */
 const CLOTHES = 2;
 
-/** She hides behind a newspaper, and is led to the sign. Who dresses wrongly for sport only notices by her hands, after it. */
+/** She hides behind a newspaper, and is led to the sign. Who dresses wrongly for sport only notices by her face, after it. */
 export default class Level27311 extends MapWalkLevelBase<typeof scene> {
   hasWrongClothes = false;
   /** The newspaper is down. */
@@ -23,8 +23,7 @@ export default class Level27311 extends MapWalkLevelBase<typeof scene> {
   }
 
   protected override async doEnd(): Promise<void> {
-    if (this.curStep === EXERCISE && this.hasWrongClothes)
-      this.change('nv', { shows: ['hongshou', 'hongshou2'] as never[] });
+    if (this.curStep === EXERCISE && this.hasWrongClothes) this.change('nv', { shows: ['hongzhong'] as never[] });
     return super.doEnd();
   }
 

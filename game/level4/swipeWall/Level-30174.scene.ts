@@ -57,6 +57,7 @@ const cold = person('woman', {
   },
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
+    wrong: { motion: 'shake', mood: 'angry' },
     at_won: { motion: 'idle', mood: 'joy' },
     at_won_2: { motion: 'still', mood: 'shocked' },
   },
@@ -71,7 +72,8 @@ const hot = person('athlete', {
   },
   acts: {
     animation: { motion: 'idle', mood: 'dizzy' },
-    at_won: { motion: 'idle', mood: 'happy' },
+    wrong: { motion: 'shake', mood: 'angry' },
+    at_won: { motion: 'idle', mood: 'joy' },
     at_won_2: { motion: 'still', mood: 'shocked' },
   },
 });

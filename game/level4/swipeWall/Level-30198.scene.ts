@@ -107,6 +107,8 @@ export default pairStoryScene({
       ...north,
       acts: {
         animation: { motion: 'idle', mood: 'happy' },
+        wrong: { motion: 'shake', mood: 'sick' },
+        at_won: { motion: 'idle', mood: 'joy' },
         at_won_2: { motion: 'still', mood: 'shocked' },
         at_won_3: { motion: 'still', mood: 'worried' },
         at_lost: { motion: 'still', mood: 'angry' },
@@ -116,6 +118,8 @@ export default pairStoryScene({
       ...south,
       acts: {
         animation: { motion: 'idle', mood: 'happy' },
+        wrong: { motion: 'shake', mood: 'sick' },
+        at_won: { motion: 'idle', mood: 'joy' },
         at_won_2: { motion: 'still', mood: 'shocked' },
         at_lost: { motion: 'still', mood: 'angry' },
       },

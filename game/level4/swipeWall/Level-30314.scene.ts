@@ -53,6 +53,7 @@ const hot = person('man', {
   },
   acts: {
     animation: { motion: 'idle', mood: 'dizzy' },
+    wrong: { motion: 'shake', mood: 'angry' },
     at_won: { motion: 'idle', mood: 'joy' },
     at_won_2: { motion: 'still', mood: 'shocked' },
     at_won_3: { motion: 'still', mood: 'shocked' },
@@ -68,6 +69,7 @@ const cold = person('oldMan', {
   slots: { after_won_3, gang: tub('white') },
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
+    wrong: { motion: 'shake', mood: 'angry' },
     at_won: { motion: 'idle', mood: 'joy' },
     at_won_2: { motion: 'still', mood: 'shocked' },
     at_won_3: { motion: 'still', mood: 'shocked' },
