@@ -30,7 +30,7 @@ const her = person('woman', {
   },
   acts: {
     han: { motion: 'point', mood: 'worried' },
-    fei: { motion: 'still', mood: 'shocked' },
+    fei: { motion: 'hit', mood: 'shocked' },
     qi: { motion: 'handsOnHips', mood: 'angry' },
     zou: { motion: 'wave', mood: 'smug' },
   },
