@@ -103,6 +103,7 @@ const cloud = drawing(() => shape('-62,30 -66,8 -40,2 -28,-18 4,-20 20,-4 50,0 6
 const WARDROBE = { stands: [275, -300], size: 235 } as const;
 const DOOR = { stands: [80, -262], size: 150 } as const;
 const CARTON = { at: [275, 85], size: 110 } as const;
+const QUILT = drawProp('quilt', { folded: 1 });
 
 export default eventScene({
   id: 27568,
@@ -126,7 +127,7 @@ export default eventScene({
     zhangdan: ['s2_nv_talk', '妈妈记的账，全是给我买糖的'],
     start: ['s2_nv_talk', '十二张全用完，我再开门'],
     wish_8: ['s2_nv_talk', '我墙上的月亮，怎么有个把'],
-    wish_11: ['s2_nv_talk', '爸妈的话，我天天枕着睡'],
+    wish_11: ['s2_nv_talk', '爸妈的话，我天天盖着睡'],
     wish_5: ['s2_nv_talk', '外面那条船，老得直喝水'],
     late: ['s2_nv_talk', '时间到了，变字卡不灵了'],
     win: ['ma_talk', '闺女，家里啥都好'],
@@ -149,7 +150,7 @@ export default eventScene({
     { id: 8, tips: '拖动变字卡到镰刀', says: ['s2_nv_talk', '月亮成娃娃了，妈妈拿啥割麦子'] },
     { id: 9, tips: '拖动变字卡到作业本', says: ['s2_nv_talk', '作业变电脑了，老师会懂的'] },
     { id: 10, tips: '拖动变字卡到旧床', says: ['s2_nv_talk', '翻身不响了，我都睡不着'] },
-    { id: 11, tips: '右滑枕头，|拖动变字卡到信', says: ['s2_nv_talk', '爸，妈，你们从信里回来的呀'] },
+    { id: 11, tips: '右滑被子，|拖动变字卡到信', says: ['s2_nv_talk', '爸，妈，你们从信里回来的呀'] },
     { id: 12, tips: '长按新柜子，|拖动变字卡到空柜子', says: ['s2_nv_talk', '一柜子玩具，衣服明天再说'] },
     { id: 20, after: ALL, tips: '点击大门' },
     {
@@ -262,8 +263,8 @@ export default eventScene({
         bed_old: area([260, 90], { at: [-220, -415] }),
         before_11: picture('icon:love-letter', { at: [-290, -300], size: 84 }),
         jiashu: area([90, 84], { at: [-290, -300], ...hidden }),
-        beizi_box: touched('pillow', { at: [-285, -300], size: 130 }),
-        beizi_new: picture('pillow', { at: [-155, -335], size: 130, angle: -8, ...hidden }),
+        beizi_box: touched(QUILT, { at: [-285, -300], size: 130 }),
+        beizi_new: picture(QUILT, { at: [-155, -335], size: 130, angle: -8, ...hidden }),
         before_1: group({
           keng: picture('icon:hole', { at: [-20, -520], size: [170, 90] }),
           he2: picture('lotusLeaf', { at: [22, -528], size: 64 }),

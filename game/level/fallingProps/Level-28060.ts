@@ -4,6 +4,8 @@ import type scene from './Level-28060.scene.ts';
 
 const ENOUGH = 3585;
 const HOUR = 3600;
+/** From down there the genie watches. */
+const BELOW = { y: -655, scale: 0.4 };
 
 /** He planks on a carpet that flies up and down. What counts in the end are the seconds. */
 export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
@@ -41,16 +43,28 @@ export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
 
   protected override async initS1() {
     await this.speak('10001', '10002');
-    this.glide('qiche', { x: 560 }, 1);
+    this.#makeRoom();
     await this.speak('how');
+  }
+
+  async #makeRoom(): Promise<void> {
+    await this.glide('qiche', { x: 560 }, 1);
+    this.hide('qiche');
+    Object.assign(this.at('qiche'), BELOW);
+    this.show('qiche');
+    await this.glide('qiche', { x: 290 }, 0.5);
   }
 
   protected override written(value: number): string {
     return `${value} s`;
   }
 
+  stage = 1;
   protected showStage(stage: number): void {
     this.playAnimation('nan', `animation${stage > 1 ? stage : ''}` as 'animation2');
+    if (stage === this.stage) return;
+    this.stage = stage;
+    this.playAnimation('qiche', 'kaixin', false).then(() => this.playAnimation('qiche', 'daiji'));
   }
 
   protected override async initS3(isWon: boolean) {

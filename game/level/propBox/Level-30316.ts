@@ -10,6 +10,8 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 const NOODLES = 1;
 const CHILI = 15;
+/** By the spoons of chili in the bowl. */
+const HOT = ['不辣', '微辣', '中辣', '特辣'];
 const TOPPINGS = [6, 7, 10];
 const SECONDS = 15;
 const TICK = 0.1;
@@ -49,6 +51,7 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
   protected override add(food: number, card: NodeName<typeof scene>): void {
     if (food !== NOODLES) {
       super.add(food, card);
+      if (food === CHILI) this.#tellHot();
       this.setShown(`pot_${food}`, true);
       if (this.pot === 'cooks') this.setShown(`in_${food}`, false); // not before it is poured
       const count = (foods: readonly number[] = []) => foods.filter(one => one === food).length;
@@ -57,6 +60,11 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
     }
     this.putBack(card);
     this.#cook();
+  }
+
+  #tellHot(): void {
+    const spoons = this.inBowl.filter(food => food === CHILI).length;
+    this.setText(`count_${CHILI}`, HOT[Math.min(spoons, HOT.length - 1)]!);
   }
 
   async #cook(): Promise<void> {
@@ -80,6 +88,7 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
     for (const food of this.at('zhufen').children) food.active = false;
     this.pot = 'poured';
     for (const food of [NOODLES, ...this.inBowl]) this.setShown(`in_${food}`, true);
+    this.#tellHot();
     await this.glide('zhufen', { x, y, angle }, POUR_SECONDS);
     this.state = 'waitTouch';
     this.ask();
@@ -153,6 +162,7 @@ export default class Level30316 extends VisitorLevelBase<typeof scene> {
   protected override react(id: number): Promise<void> {
     this.pot = 'empty';
     this.setShown('in_1', false);
+    this.setText(`count_${CHILI}`, '');
     return super.react(id);
   }
 }

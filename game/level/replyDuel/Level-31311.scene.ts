@@ -55,6 +55,7 @@ export default conversation({
     mother_talk: { ...rightTalk(172), who: 'last' },
   },
   visits: { to: [-20, -215, 0.6], past: [620, -300] },
+  isQuiet: true,
   asks: 'emperor_talk',
   replies: 'girl_talk',
   lines: {
