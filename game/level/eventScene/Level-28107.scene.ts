@@ -1,11 +1,24 @@
 // No costume, no ball. Ten guests make theirs from what stands about,
 // and the first prize goes to somebody who only brings the food.
 
-import { drawProp, type Layer, person } from '../../../art/index.ts';
+import { dot, path } from '../../../art/draw.ts';
+import { drawing, drawProp, type Layer, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
+
+/** Its stripe runs like a snail's. */
+const yogaBall = drawing(
+  () =>
+    dot(0, 0, 60, '#b58af0') +
+    path(
+      'M2 4C14 -8 26 8 12 20C-8 34 -36 14 -28 -14C-18 -44 28 -46 42 -14C50 8 44 28 32 40C10 58 -34 50 -46 18C-54 -10 -42 -34 -22 -46',
+      'none',
+      'stroke="#e6d6ff" stroke-width="9" stroke-linecap="round"',
+    ),
+  () => ({ x: -60, y: -60, width: 120, height: 120 }),
+);
 
 /** The costumes that the things become. */
 const COSTUMES = {
@@ -18,7 +31,7 @@ const COSTUMES = {
   c7: { wear: 'evening', color: 'red', print: 'stripes', printColor: '#c93a55', hidden: true },
   c8: { icon: 'draw:moon', at: 'handRight', size: 130, dy: 25, hidden: true },
   c10: { icon: 'takeout-box', at: 'head', size: 150, dy: 20, hidden: true },
-  c9: { icon: 'yarn', at: 'behind', size: 300, dy: -70, hidden: true },
+  c9: { icon: yogaBall, at: 'behind', size: 300, dy: -70, hidden: true },
 } as const satisfies Readonly<Record<string, Layer>>;
 
 type Look = NonNullable<Parameters<typeof person>[1]>;
@@ -144,7 +157,7 @@ export default eventScene({
     { id: 6, tips: '双击打开柜子，|拖动飞机给女孩', says: ['nv_talk', '我演机长，请系好安全带'] },
     { id: 7, tips: '拖动窗帘给女孩', says: ['nv_talk', '窗帘一裹，就是影后'] },
     { id: 8, tips: '拖动窗外的月亮给女孩', says: ['nv_talk', '抱着月亮，我是嫦娥'] },
-    { id: 9, tips: '拖动毛线球给女孩', says: ['nv_talk', '背上它，慢慢走，蜗牛'] },
+    { id: 9, tips: '拖动瑜伽球给女孩', says: ['nv_talk', '背上它，慢慢走，蜗牛'] },
     { id: 10, tips: '拖动外卖给外卖员', gone: true, says: ['song_talk', '您的外卖到了，请签收'] },
   ],
   vain: {
@@ -200,7 +213,7 @@ export default eventScene({
     manggun: carried('icon:crutch', { at: [-205, -585], size: 96 }),
     heisi_box: carried('icon:socks', { at: [-110, -590], size: 90 }),
     flower: carried('icon:sunflower', { at: [-5, -590], size: 100 }),
-    yujiaqiu: carried('icon:yarn', { at: [100, -590], size: 100 }),
+    yujiaqiu: carried(yogaBall, { at: [100, -590], size: 100 }),
     fastfood: carried('icon:takeout-box', { at: [200, -590], size: 96 }),
   },
 });
