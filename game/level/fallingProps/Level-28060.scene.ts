@@ -27,6 +27,7 @@ const genie = person('man', {
   acts: {
     daiji: { motion: 'crossArms', mood: 'smug' },
     kaixin: { motion: 'clap', mood: 'joy' },
+    pao: { motion: 'run', mood: 'happy' },
     wan: { pose: 'crouch', motion: 'shake', mood: 'cry' },
     shengqi: { motion: 'no', mood: 'bored' },
   },

@@ -1,4 +1,4 @@
-import { FallingPropsLevelBase, type PropRecord } from './FallingPropsLevelBase.ts';
+import { FallingPropsLevelBase, type PropRecord, type Side } from './FallingPropsLevelBase.ts';
 import { gives } from './gives.ts';
 import type scene from './Level-28060.scene.ts';
 
@@ -28,8 +28,9 @@ export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
   }
 
   protected lastSign: PropRecord | undefined;
-  protected override taken(sign: PropRecord): void {
+  protected override taken(sign: PropRecord, side: Side): void {
     this.lastSign = sign;
+    if (side !== 'middle') this.#react('pao');
   }
   /** Whether even the best of all that is still to come would be too little. */
   protected override get isSpoilt(): boolean {
@@ -64,7 +65,12 @@ export default class Level28060 extends FallingPropsLevelBase<typeof scene> {
     this.playAnimation('nan', `animation${stage > 1 ? stage : ''}` as 'animation2');
     if (stage === this.stage) return;
     this.stage = stage;
-    this.playAnimation('qiche', 'kaixin', false).then(() => this.playAnimation('qiche', 'daiji'));
+    this.#react('kaixin');
+  }
+
+  async #react(act: 'pao' | 'kaixin'): Promise<void> {
+    await this.playAnimation('qiche', act, false);
+    this.playAnimation('qiche', 'daiji');
   }
 
   protected override async initS3(isWon: boolean) {
