@@ -18,7 +18,7 @@ export const lose: Level = async player => {
 
 /** An early mistake is told after the fourteenth thing. After the revive it comes again, and all that came after it. */
 export const loseEarly: Level = async player => {
-  const given = await give(player, 14, '课本');
+  const given = await give(player, 14, '运动服');
   await player.revive();
   await give(player, THINGS - given);
 };

@@ -11,8 +11,14 @@ export default class Level26245 extends SortingLevelBase<typeof scene> {
     2: { right: { shows: ['nv2kouhong', 'nv2zhuang'] } },
     3: { left: { shows: ['nv1yanjing'] }, right: { throws: true } },
     6: { right: { shows: ['nv2toufa2'], hides: ['hair'] } },
-    7: { left: { shows: ['nv1yundongfu1', 'nv1toufa2'], hides: ['clothes', 'hair'] } },
-    8: { right: { shows: ['nv2qunzi1'], hides: ['clothes'] } },
+    7: {
+      left: { shows: ['nv1yundongfu1', 'nv1toufa2'], hides: ['clothes', 'hair'] },
+      right: { tries: { shows: ['nv2yundongfu'], hides: ['clothes', 'nv2qunzi1'] } },
+    },
+    8: {
+      left: { tries: { shows: ['nv1qunzi2'], hides: ['clothes', 'nv1yundongfu1'] } },
+      right: { shows: ['nv2qunzi1'], hides: ['clothes'] },
+    },
     9: { left: { shows: ['nv1lian1'], hides: ['face'] }, right: { throws: true } },
     10: { left: { throws: true }, right: { shows: ['nv2youzi'] } },
     14: { right: { shows: ['nv2doudou'] } },

@@ -56,8 +56,14 @@ const fallen = person('consort', {
     toujin: { look: 'towelHat', color: 'green', hidden },
     yifu1: { wear: 'palace', color: 'brown', hidden },
     xiaolian: { face: 'happy', hidden },
+    kulian: { face: 'sad', hidden },
   },
-  acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' }, zaiyiqi2: { motion: 'hug', mood: 'joy' } },
+  acts: {
+    ...TAKES,
+    nanguo: { motion: 'carry', shows: ['kulian'], hides: ['face', 'xiaolian'] },
+    ku: { motion: 'cry', mood: 'cry' },
+    zaiyiqi2: { motion: 'hug', mood: 'joy' },
+  },
 });
 /** The village woman, in the palace. */
 const risen = person('servant', {
@@ -69,7 +75,12 @@ const risen = person('servant', {
     fashi: { look: 'phoenixHat', hidden },
     yifu2: { wear: 'palace', color: 'red', hidden },
   },
-  acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' }, zaiyiqi2: { motion: 'hug', mood: 'joy' } },
+  acts: {
+    ...TAKES,
+    shengqi: { motion: 'carry', mood: 'angry' },
+    ku: { motion: 'cry', mood: 'cry' },
+    zaiyiqi2: { motion: 'hug', mood: 'joy' },
+  },
 });
 
 export default sortingScene({
@@ -257,6 +268,7 @@ export default sortingScene({
         places: halves(backdrop('village'), backdrop('palace')),
         hoe: picture(shadowless('hoe'), { at: [-335, -325], size: 230, angle: 40 }), // all that is left of the sedan chair
         ...pair(fallen, risen, ['真贵族', '假贵族']),
+        after_right_14: picture('gourd', { at: [320, -610], size: 62, angle: 100, hidden }),
         smoke: swapPuffs([-130, -360], [60, -360], 3),
       },
       { hidden },

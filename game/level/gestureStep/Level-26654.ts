@@ -19,7 +19,8 @@ export default class Level26654 extends SortingLevelBase<typeof scene> {
     7: { left: { shows: ['yifu1'], hides: ['clothes'] }, right: { throws: true } },
     8: { left: { throws: true }, right: { shows: ['yifu2'], hides: ['clothes'] } },
     9: { right: { throws: true } },
-    14: { right: { throws: true } },
+    11: { left: { act: 'nanguo' } },
+    14: { right: { act: 'shengqi', throws: true } },
   } as const;
 
   protected async startGame() {

@@ -13,11 +13,14 @@ const lens = drawing(() => eye.svg().replaceAll('#7d4533', GREEN), eye.box);
 const chairmanLook = { hair: 'slick', hairColor: 'black', wears: 'suit', color: 'navy' } as const;
 const keeperLook = { hair: 'bun', hairColor: 'grey', wears: 'maid' } as const;
 
-const chairman = person('man', { ...chairmanLook, mood: 'smug' });
+/** Time has stopped. */
+const frozen = { at_10002: { motion: 'still', mood: 'shocked' } } as const;
+const chairman = person('man', { ...chairmanLook, mood: 'smug', acts: frozen });
 const housekeeper = person('woman', {
   ...keeperLook,
   mood: 'shy',
   slots: { mabu: { icon: 'draw:rag', at: 'handRight', size: 80 } },
+  acts: frozen,
 });
 const villain = person('vampire', {
   acts: { animation2: { motion: 'laugh', mood: 'evil' }, animation6: { motion: 'stomp', mood: 'joy', loop: false } },

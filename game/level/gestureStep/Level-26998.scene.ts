@@ -47,7 +47,13 @@ const starInside = person('woman', {
     lifu: { wear: 'evening', color: 'navy', build: 'fat', hidden },
     nahuatong: microphone,
   },
-  acts: { ...TAKES, chang: { motion: 'shout', mood: 'joy' }, ku: { motion: 'cry', mood: 'cry' } },
+  acts: {
+    ...TAKES,
+    at_10003: { motion: 'scared', mood: 'shocked' },
+    at_10009: { motion: 'idle', mood: 'worried' },
+    chang: { motion: 'shout', mood: 'joy' },
+    ku: { motion: 'cry', mood: 'cry' },
+  },
 });
 
 export default sortingScene({

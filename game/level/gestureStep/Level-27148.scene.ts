@@ -55,6 +55,8 @@ const nv1 = person('woman', {
     after_10: { icon: 'draw:scratches', color: 'red', at: 'face', size: 40, dx: 36, dy: 24, hidden },
   },
   acts: {
+    at_10006: { motion: 'angry', mood: 'angry' },
+    at_10009: { motion: 'idle', mood: 'sad' },
     at_1: { motion: 'happy', mood: 'happy' },
     at_3: { motion: 'wave', mood: 'happy' },
     at_5: { motion: 'handsOnHips', mood: 'smug' },
@@ -84,7 +86,7 @@ export default eventScene({
   loses: { at: 'end', tells: 'last' },
   levelType: '变美',
   view: { at: [0, -60], width: 740 },
-  sounds: { bgm1: { music: 'tense' }, bgm2: { music: 'playful' } },
+  sounds: { bgm1: { music: 'tense' }, bgm2: { music: 'playful' }, knock: { sound: 'knock' } },
   bubbles: {
     nodeTalk: { at: [-170, 130], who: 'qi', mood: 'cry' },
     nodeTalk2: { at: [190, 150], who: 'cj1_nan', tail: 'right', mood: 'smug' },

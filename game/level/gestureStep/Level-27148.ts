@@ -38,8 +38,10 @@ export default class Level27148 extends ErrandLevelBase<typeof scene> {
     await this.#goOn('map1', 'map2');
     await this.glide('cj2_nv2', { x: 165 }, 0.5);
     await this.speak('10003', '10004');
+    await this.glide('cj2_nv2', { x: 535 }, 0.5);
     this.playLevelSound('bgm2', true);
     await this.#goOn('map2', 'map3');
+    this.playLevelSound('knock');
     await this.speak('10005', '10006');
     this.show('gui');
     await this.speak('10009');

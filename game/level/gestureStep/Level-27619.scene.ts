@@ -33,10 +33,26 @@ const caught = {
   at_win: { motion: 'scared', mood: 'shocked' },
 } as const;
 const chain = { look: 'necklace' } as const;
-const father = person('father', { wears: 'rags', mood: 'sad', acts: boasts });
-const richFather = person('father', { wears: 'suit', color: 'navy', slots: { chain }, acts: caught });
-const mother = person('mother', { wears: 'raggedDress', mood: 'sad', acts: boasts });
-const richMother = person('mother', { wears: 'evening', color: 'wine', slots: { chain }, acts: caught });
+/** Out of the books. */
+const jinka = { icon: goldCard, size: 80, hidden } as const;
+const his = { after_7: { ...jinka, at: 'handLeft' } } as const;
+const hers = { after_7: { ...jinka, at: 'handRight' } } as const;
+const showsHis = { at_7: { motion: 'holdUpLeft', mood: 'smug' } } as const;
+const showsHers = { at_7: { motion: 'holdUp', mood: 'smug' } } as const;
+const father = person('father', { wears: 'rags', mood: 'sad', slots: his, acts: { ...boasts, ...showsHis } });
+const richFather = person('father', {
+  wears: 'suit',
+  color: 'navy',
+  slots: { chain, ...his },
+  acts: { ...caught, ...showsHis },
+});
+const mother = person('mother', { wears: 'raggedDress', mood: 'sad', slots: hers, acts: { ...boasts, ...showsHers } });
+const richMother = person('mother', {
+  wears: 'evening',
+  color: 'wine',
+  slots: { chain, ...hers },
+  acts: { ...caught, ...showsHers },
+});
 const daughter = person('woman', {
   hair: 'ponytail',
   wears: 'overalls',

@@ -26,6 +26,15 @@ const ice = drawing(
 /** From the cold. */
 const redNose = drawing(() => dot(0, 0, 8, '#f27482'));
 
+const BUTTERFLIES = (
+  [
+    [-84, 0, 70],
+    [88, 30, 60],
+    [-112, -96, 56],
+    [110, -70, 70],
+  ] as const
+).map(([dx, dy, size]) => ({ icon: 'butterfly', at: 'head', size, dx, dy }) as const);
+
 const snowfall = drawing(
   () => repeat(90, i => dot(((i * 0.7549) % 1) * 750, ((i * 0.5698) % 1) * 1000, 3 + (i % 4) * 1.6, '#ffffff')),
   () => ({ x: 0, y: 0, width: 750, height: 1000 }),
@@ -195,12 +204,7 @@ export default dressUpScene({
     {
       asks: '要会飞又不用喂的，小翠带了剪子',
       left: ['小红鸟', 'icon:bird', '落我头上，不肯下班了', { icon: 'bird', at: 'head', size: 90, dy: -60 }],
-      right: [
-        '蝴蝶',
-        'icon:butterfly',
-        '腊月哪有蝴蝶，小翠剪的',
-        { icon: 'butterfly', at: 'head', size: 70, dx: -70, dy: 0 },
-      ],
+      right: ['蝴蝶', 'icon:butterfly', '腊月哪有蝴蝶，小翠剪的', BUTTERFLIES],
       answer: 'right',
     },
     {

@@ -107,7 +107,11 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     for (const slot of slots) {
       this.board.delete(slot);
       this.paid.delete(slot);
-      tween(this.#slot(slot)).to(0.2, { scale: 0.2, opacity: 0 }).set({ active: false }).start();
+      tween(this.#slot(slot))
+        .to(0.15, { scale: 1.2 })
+        .to(0.2, { scale: 0.2, opacity: 0 })
+        .set({ active: false })
+        .start();
     }
   }
 
@@ -179,7 +183,10 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   async #thank(): Promise<void> {
     const lucky = SLOTS.filter(slot => this.board.get(slot) === this.wish && !this.paid.has(slot));
     if (lucky.length === 0) return;
-    for (const slot of lucky) this.paid.add(slot);
+    for (const slot of lucky) {
+      this.paid.add(slot);
+      tween(this.#slot(slot)).to(0.3, { scale: 1.2 }).wait(0.6).to(0.3, { scale: 1 }).start();
+    }
     this.#gain(lucky.length);
     await this.showTalk('ban_talk', `欧中许愿加${lucky.length}包`, '', THANKS_SECONDS);
     if (lucky.length === 1) this.#clear(lucky);

@@ -5,3 +5,5 @@ const WAYS: readonly Way[] = ['first', 'first', 'first', 'first', 'first', 'firs
 export const { win, lose } = choosing(WAYS);
 /** She can move well, but for her boots. */
 export const loseArmed = slipping(WAYS, 3);
+/** She takes the helper, and the wall stands. */
+export const loseWithHelper = slipping(WAYS, 7);

@@ -130,7 +130,7 @@ export default dressUpScene({
     },
     {
       asks: '俩帮手会飞，可我让墙挡着',
-      left: ['鸟人', fullLength(birdman), '', { look: 'wings', color: 'brown' }],
+      left: ['鸟人', fullLength(birdman), '', { icon: fullLength(birdman), at: 'beside', size: 330 }],
       right: ['小鸟', 'icon:bird', '', { icon: 'bird', at: 'head', size: 90, dy: -60 }],
       third: ['砸开这堵墙', 'icon:collision', ''],
       opening: 'carry',
