@@ -53,8 +53,11 @@ const fallen = person('consort', {
   mood: 'worried',
   slots: {
     toufa2: { hair: 'bun', color: 'black', hidden },
+    toufa3: { hair: 'palace', color: 'black', hidden },
     toujin: { look: 'towelHat', color: 'green', hidden },
+    fashi: { look: 'phoenixHat', hidden },
     yifu1: { wear: 'palace', color: 'brown', hidden },
+    yifu2: { wear: 'palace', color: 'red', hidden },
     xiaolian: { face: 'happy', hidden },
     kulian: { face: 'sad', hidden },
   },
@@ -72,6 +75,7 @@ const risen = person('servant', {
   mood: 'smug',
   slots: {
     toufa2: { hair: 'palace', color: 'black', hidden },
+    toufa3: { hair: 'bun', color: 'black', hidden },
     fashi: { look: 'phoenixHat', hidden },
     yifu2: { wear: 'palace', color: 'red', hidden },
   },

@@ -10,14 +10,25 @@ export default class Level26654 extends SortingLevelBase<typeof scene> {
     LSlide19: { id: 19, does: () => this.#makePeace(), says: 'together', afterwards: () => this.#vanish() },
   } as const;
   protected override readonly reactions = {
-    1: { left: { shows: ['toufa2'], hides: ['hair'] }, right: { throws: true } },
-    2: { left: { throws: true }, right: { shows: ['toufa2'], hides: ['hair'] } },
+    1: {
+      left: { shows: ['toufa2'], hides: ['hair'] },
+      right: { tries: { shows: ['toufa3'], hides: ['hair', 'toufa2'] } },
+    },
+    2: {
+      left: { tries: { shows: ['toufa3'], hides: ['hair', 'toufa2', 'toujin'] } },
+      right: { shows: ['toufa2'], hides: ['hair'] },
+    },
     3: { left: { shows: ['toujin'] } },
-    4: { left: { throws: true }, right: { shows: ['fashi'] } },
+    4: { left: { tries: { shows: ['fashi'], hides: ['toujin'] } }, right: { shows: ['fashi'] } },
     5: { left: { shows: ['xiaolian'], hides: ['face'] } },
-    6: { left: { throws: true } },
-    7: { left: { shows: ['yifu1'], hides: ['clothes'] }, right: { throws: true } },
-    8: { left: { throws: true }, right: { shows: ['yifu2'], hides: ['clothes'] } },
+    7: {
+      left: { act: 'nanguo', shows: ['yifu1'], hides: ['clothes'] },
+      right: { throws: true },
+    },
+    8: {
+      left: { tries: { shows: ['yifu2'], hides: ['clothes', 'yifu1'] } },
+      right: { shows: ['yifu2'], hides: ['clothes'] },
+    },
     9: { right: { throws: true } },
     11: { left: { act: 'nanguo' } },
     14: { right: { act: 'shengqi', throws: true } },

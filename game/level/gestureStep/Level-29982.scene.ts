@@ -41,6 +41,7 @@ const fighter = person('woman', {
     at_win2: { motion: 'hug', mood: 'love' },
     at_win4: { motion: 'attack', mood: 'joy' },
     at_12: { motion: 'kick', mood: 'bored' },
+    at_12_2: { motion: 'no', mood: 'disgusted' },
   },
 });
 
