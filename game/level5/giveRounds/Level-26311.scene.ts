@@ -153,6 +153,7 @@ const false1 = person('woman', {
     ...does('left', { motion: 'happy', mood: 'joy' }),
     while_10: { motion: 'still', mood: 'shocked' },
     ...Object.fromEntries(THROWN.map(id => [`while_${id}`, { motion: 'pointLeft', mood: 'disgusted', away: true }])),
+    while_22: { motion: 'wipe', mood: 'joy' },
     at_32: { motion: 'still', mood: 'cry' },
     at_33: { motion: 'handsOnHips', mood: 'angry' },
     at_win: { motion: 'still', mood: 'shocked' },
@@ -172,6 +173,8 @@ const true1 = person('woman', {
   },
   acts: {
     ...does('right', { motion: 'happy', mood: 'smug' }),
+    at_21: { motion: 'still', mood: 'dizzy' },
+    at_21_2: { motion: 'sleep', mood: 'asleep' },
     at_33: { motion: 'still', mood: 'cry' },
     at_win: { motion: 'handsOnHips', mood: 'smug' },
     at_lose: { motion: 'still', mood: 'bored' },

@@ -100,6 +100,10 @@ const vine = drawing(
 const mist = drawing(() =>
   [-34, 0, 34].map(x => line(`${x * 0.5},0 ${x - 8},18 ${x + 6},36 ${x * 1.2},54`, '#3f9fe0', 9)).join(''),
 );
+/** Where a hole was. */
+const mound = drawing(
+  () => shape('-38,4 -24,-20 2,-28 26,-18 38,4', '#6d432b') + dot(-12, -9, 5, '#a06f4b') + dot(11, -13, 4, '#a06f4b'),
+);
 const sprout = drawing(
   () => line('0,0 0,-50', '#5a9a3a', 10) + oval(-18, -56, 20, 11, '#6fb84a') + oval(18, -56, 20, 11, '#6fb84a'),
 );
@@ -325,6 +329,14 @@ export default toolJobScene({
     after_5: picture(knots, { at: [10, -78], hidden }),
     after_6b: group(
       { soilPile: picture('soil', { stands: [-140, -345], size: [150, 84] }, { click: area([0, 0]) }) },
+      { hidden },
+    ),
+    after_8: group(
+      {
+        filled1: picture(mound, { at: [-60, -308] }),
+        filled2: picture(mound, { at: [20, -308] }),
+        filled3: picture(mound, { at: [100, -308] }),
+      },
       { hidden },
     ),
     from8to9: picture(sprout, { stands: [10, -318], hidden }),

@@ -18,13 +18,19 @@ import {
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
-const tin = drawing(
-  () =>
-    rect(-80, -70, 160, 70, '#2f67b8', 14) +
-    rect(-86, -84, 172, 26, '#4a8fe0', 10) +
-    rect(-40, -50, 80, 34, '#ffd04a', 16) +
-    line('-24,-34 24,-34', '#b8862a', 6),
-);
+const closed = (lid: string) =>
+  drawing(
+    () =>
+      rect(-80, -70, 160, 70, '#2f67b8', 14) +
+      lid +
+      rect(-40, -50, 80, 34, '#ffd04a', 16) +
+      line('-24,-34 24,-34', '#b8862a', 6),
+    () => ({ x: -86, y: -84, width: 172, height: 84 }),
+  );
+const LID = rect(-86, -84, 172, 26, '#4a8fe0', 10);
+const tin = closed(LID);
+/** One side of its lid is up. */
+const pried = closed(rect(-74, -72, 148, 16, '#1f3f73', 6) + layers('rotate(-11 -80 -70)', LID));
 const open = drawing(() => rect(-80, -70, 160, 70, '#2f67b8', 14) + rect(-74, -84, 148, 20, '#1f3f73', 8));
 const biscuit = () => {
   const { x, y, width, height } = artOf('icon:cookie').box();
@@ -242,7 +248,10 @@ export default toolJobScene({
     cabinet: picture('cupboard', { stands: [170, -335], size: [270, 300] }),
     goal: group(
       {
-        before_win: picture(tin, { stands: [0, 0] }),
+        before_win: group({
+          before_23: picture(tin, { stands: [0, 0] }),
+          after_23: picture(pried, { stands: [0, 0], hidden }),
+        }),
         after_win: group(
           {
             box: picture(open, { stands: [0, 0] }),

@@ -50,6 +50,7 @@ const star = person('man', {
   wears: 'pyjamas',
   mood: 'smug',
   slots: {
+    before_1: { look: 'sweat' },
     after_2: { wear: 'robe', color: 'white', hidden },
     after_5: { wear: 'emperor', color: 'red', length: 0.88, hidden }, // what is below it looks out
     after_6: { icon: tailWorn, at: 'behind', size: 116, dx: -84, dy: 130, hidden },
@@ -193,6 +194,7 @@ export default toolJobScene({
     rack: picture(drawProp('clothesRack', { full: 1 }), { stands: [285, -245], size: 330 }),
     before_win: group({
       starSk: figure(star, { at: [80, -345], scale: 1.12 }),
+      after_18: picture('sparkles', { at: [4, -46], size: 64, hidden }),
       dresser: figure(dresser, { at: [-250, -345], scale: 0.86 }),
     }),
     brow: spot(149),

@@ -70,10 +70,14 @@ const girl = person('woman', {
 const lastDropOnHim = drawing(() => dot(-10, 0, 12, '#ff8fb1') + dot(12, -9, 7, '#ff8fb1') + dot(8, 12, 5, '#ff8fb1'));
 const painter = person('worker', {
   mood: 'smug',
-  slots: { polish: { icon: lastDropOnHim, at: 'chest', size: 34, dy: 6 } },
+  slots: {
+    polish: { icon: lastDropOnHim, at: 'chest', size: 34, dy: 6 },
+    after_lose: { look: 'slap', hidden },
+  },
   acts: {
     at_win2: { motion: 'handsOnHips', mood: 'smug' },
     at_win3: { motion: 'scratch', mood: 'shy' },
+    at_lose: { motion: 'hit', mood: 'shocked' },
     at_lose2: { motion: 'scared', mood: 'worried' },
   },
 });
@@ -262,6 +266,5 @@ export default toolJobScene({
     hand: area([290, 370], { at: [18, -225] }),
     painter: figure(painter, { at: [290, -352], scale: 0.6 }),
     while_7: picture(flying, { at: [10, 50], hidden }),
-    after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [290, -188], size: 44, hidden }),
   },
 });

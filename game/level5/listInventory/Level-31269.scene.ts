@@ -340,6 +340,7 @@ export default toolJobScene({
       },
       { hidden },
     ),
+    from13to14: picture('drops', { at: [LINE[0] - 26, 150], size: 104, hidden }),
     shoe: area([440, 230], { at: [75, -160] }),
     rack: area([330, 210], { at: [LINE[0], 185] }),
   },

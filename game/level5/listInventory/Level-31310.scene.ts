@@ -407,6 +407,7 @@ export default toolJobScene({
       from14to16: picture('foam', { at: TUB, size: 230, hidden }),
       from7to16: picture('basin', { stands: [70, -415], size: 290, hidden }),
     }),
+    spray: picture(shadowless('splash'), { at: [TUB[0], TUB[1] + 50], size: 230, hidden }),
     after_31: picture(guard('#7fb0d4'), { at: HUB, hidden }),
     after_32: group(
       {

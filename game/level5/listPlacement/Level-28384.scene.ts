@@ -123,6 +123,7 @@ export default listPlacementScene({
   levelType: '搞笑',
   loses: { at: 2, back: 'mistake', seconds: 300, offer: '点击复活按钮复活到错误操作前' },
   hearts: true,
+  larger: 1.5,
   besideIsFree: true,
   view: {
     at: [0, -20],
