@@ -1,9 +1,9 @@
 // A decorator does his girlfriend's nails as he does walls. He had to: her nail polish is on the wall.
 // As on a wall: everything twice, and dry in between. He names each job as if it were one.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture, shadowless } from '../../../workshop/kit/index.ts';
 import { ALCOHOL, cuticles, GLUE, nails, OIL, onEach } from './nails.scene.ts';
 import { LEFT, RIGHT, toolJobScene } from './toolJob.scene.ts';
 
@@ -20,6 +20,10 @@ const flying = drawing(() =>
   [...Array(26)]
     .map((_, i) => dot(-210 + ((i * 97) % 420), -150 + ((i * 61) % 290), 5 + (i % 3) * 3, '#c2ab97'))
     .join(''),
+);
+/** Of the violet lamp, over all nails. */
+const shine = drawing(() =>
+  [1, 0.8].map(size => oval(0, 0, 150 * size, 105 * size, '#b184ff', 'opacity=".26"')).join(''),
 );
 const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
 const wallpaper = (i: number) =>
@@ -265,6 +269,7 @@ export default toolJobScene({
     before_1: picture('stain', { at: [35, -241], size: 150, opacity: 200 }),
     hand: area([290, 370], { at: [18, -225] }),
     painter: figure(painter, { at: [290, -352], scale: 0.6 }),
+    while_12: picture(shadowless(shine), { at: [34, -88], hidden }),
     while_7: picture(flying, { at: [10, 50], hidden }),
   },
 });
