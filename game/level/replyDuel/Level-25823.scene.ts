@@ -140,7 +140,11 @@ export default conversation({
   game: {
     jie: figure(child('girl', { animation3: cries }), { at: [-205, -480], scale: 1.3 }),
     di: figure(
-      child('boy', { animation1: { motion: 'argue', mood: 'smug' }, at_lose: { motion: 'sleep', mood: 'asleep' } }),
+      child('boy', {
+        animation1: { motion: 'argue', mood: 'smug' },
+        animation3: { motion: 'still', mood: 'dizzy' }, // he gets sick before the car has left
+        at_lose: { motion: 'sleep', mood: 'asleep' },
+      }),
       {
         at: [205, -480],
         scale: [-1.3, 1.3],

@@ -15,7 +15,12 @@ const acts = {
   zou: { motion: 'walk', mood: 'neutral' },
 } as const;
 const guest = (role: Parameters<typeof person>[0], icon: string, how: Options = {}) =>
-  figure(person(role, { ...how, slots: { wu: { icon, at: 'handRight', size: 110 } }, acts }), VISITING);
+  figure(
+    person(role, { ...how, slots: { wu: { icon, at: 'handRight', size: 110 } }, acts: { ...acts, ...how.acts } }),
+    VISITING,
+  );
+/** For those who leave in anger. */
+const offended = { while_right: { motion: 'stomp', mood: 'angry' } } as const;
 const husband = { wears: 'pyjamas', hair: 'messy' } as const;
 
 export default conversation({
@@ -166,12 +171,12 @@ export default conversation({
       ON_LEFT,
     ),
     visitors: group({
-      r1: guest('man', 'luggage', { wears: 'hoodie', color: 'orange' }),
-      r2: guest('oldWoman', 'baby-bottle', { color: 'wine' }),
-      r3: guest('woman', 'mirror', { wears: 'sundress', hair: 'tangled', hairColor: 'pink' }),
+      r1: guest('man', 'luggage', { wears: 'hoodie', color: 'orange', acts: offended }),
+      r2: guest('oldWoman', 'baby-bottle', { color: 'wine', acts: offended }),
+      r3: guest('woman', 'mirror', { wears: 'sundress', hair: 'tangled', hairColor: 'pink', acts: offended }),
       r4: guest('girl', 'crayon'),
       r5: guest('man', 'bottle-with-popping-cork', { wears: 'suit', hair: 'slick' }),
-      r6: guest('man', 'soccer-ball', { wears: 'shorts', color: 'red', hair: 'spiky' }),
+      r6: guest('man', 'soccer-ball', { wears: 'shorts', color: 'red', hair: 'spiky', acts: offended }),
       r7: guest('beauty', 'microphone'),
       r8: figure(
         person('man', {

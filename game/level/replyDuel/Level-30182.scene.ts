@@ -7,6 +7,7 @@ import {
   area,
   backdrop,
   carried,
+  component,
   conversation,
   figure,
   group,
@@ -61,6 +62,17 @@ const brother = person('boy', {
     while_right: { motion: 'happy', mood: 'joy' },
     while_wrong: { motion: 'scared', mood: 'shocked' },
     while_walking: { motion: 'run', mood: 'worried' },
+    // He does what he says.
+    at_103: { motion: 'shout', mood: 'joy' },
+    at_103_1: 'idle',
+    at_302: { motion: 'dance', mood: 'joy' },
+    at_302_1: 'idle',
+    at_303: { motion: 'run', mood: 'joy' },
+    at_303_1: 'idle',
+    at_503: { motion: 'jump', mood: 'joy' },
+    at_503_1: 'idle',
+    at_602: { motion: 'handsOnHips', mood: 'angry' },
+    at_602_1: 'idle',
   },
 });
 const done = person('boy', { mood: 'shy', slots: { chuan: { icon: 'draw:plunger', at: 'handLeft', size: 130 } } });
@@ -260,6 +272,14 @@ export default conversation({
                 },
                 { at: [20, -300] },
               ),
+            }),
+            before_202_1: group({
+              after_202: picture('icon:bucket', {
+                at: [20, -235],
+                size: 90,
+                hidden,
+                has: [component('NodeAnimation', { motion: 'swing', size: 30, seconds: 0.7 })],
+              }),
             }),
             after_203: picture('boat', { stands: [20, -300], size: 230, angle: -35, hidden }),
           },

@@ -25,6 +25,7 @@ const physician = (view: 'side' | 'front') =>
       yaogui: { icon: 'draw:drawers', at: 'behind', size: 330, hidden },
       fengzheng: { icon: 'kite', at: 'behind', size: 260, dx: 90, dy: -60, hidden },
       maizhen: { icon: 'draw:pillow', at: 'handRight', size: 90, hidden },
+      shentang: { icon: 'pot-of-food', at: 'handRight', size: 110, hidden },
       caoyao: { icon: 'herb', at: 'handRight', size: 110, hidden },
       yao: { icon: 'herb', at: 'handRight', size: 110, hidden },
       wugui: { icon: 'turtle', at: 'handLeft', size: 130, hidden },

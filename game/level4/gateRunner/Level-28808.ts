@@ -17,10 +17,10 @@ export default class Level28808 extends SpeedGateLevelBase<typeof scene, 'mainSk
     2: { 1: { shows: ['muji'], hides: ['shoes'] }, 2: { shows: ['caoxie'], hides: ['shoes'] } },
     3: { 1: { shows: ['yaogui'] }, 2: { shows: ['fengzheng'] } },
     4: { 1: { shows: ['maizhen'] } },
-    5: { 1: { shows: ['caoyao'], hides: ['maizhen'] }, 2: { hides: ['maizhen'] } },
+    5: { 1: { shows: ['caoyao'], hides: ['maizhen'] }, 2: { shows: ['shentang'], hides: ['maizhen'] } },
     6: { 1: { shows: ['wugui'] } },
-    7: { 1: { shows: ['maobi'], hides: ['caoyao'] }, 2: { shows: ['bohe'] } },
-    8: { 1: { shows: ['laba'], hides: ['caoyao', 'maobi'] } },
+    7: { 1: { shows: ['maobi'], hides: ['caoyao', 'shentang'] }, 2: { shows: ['bohe'] } },
+    8: { 1: { shows: ['laba'], hides: ['caoyao', 'maobi', 'shentang'] } },
   } as const;
   protected override readonly boxes = {
     USlideTiao: { id: 9, does: () => this.#jump() },
