@@ -25,6 +25,21 @@ const place = picture(backdrop('bedroom', 'evening'));
 const calm = { motion: 'idle', mood: 'sad' } as const;
 const loving = { motion: 'happy', mood: 'love' } as const;
 const sighing = { motion: 'shake', mood: 'bored' } as const;
+const cheerful = { motion: 'happy', mood: 'joy' } as const;
+const crying = { motion: 'cry', mood: 'cry' } as const;
+/** Her face at each reply, before she answers it. Twice she needs more than a friendly word. */
+const moods = Object.fromEntries(
+  [1, 2, 3, 4, 5, 6, 7].flatMap(step => {
+    const isTender = step === 4 || step === 6;
+    const hurt = isTender ? sighing : crying;
+    return [
+      [`at_${step}`, step < 7 ? calm : ({ motion: 'shake', mood: 'cold' } as const)],
+      [`at_${step}01`, step === 7 ? hurt : isTender ? loving : cheerful],
+      [`at_${step}02`, hurt],
+      [`at_${step}03`, hurt],
+    ];
+  }),
+);
 const friend = person('woman', {
   wears: 'hoodie',
   color: 'pink',
@@ -37,16 +52,7 @@ const friend = person('woman', {
   acts: {
     animation: calm,
     animation1: { motion: 'talk', mood: 'happy' },
-    while_right: { motion: 'happy', mood: 'joy' },
-    while_wrong: { motion: 'cry', mood: 'cry' },
-    at_401: loving,
-    at_402: sighing,
-    at_403: sighing,
-    at_5: calm,
-    at_601: loving,
-    at_602: sighing,
-    at_603: sighing,
-    at_7: { motion: 'shake', mood: 'cold' },
+    ...moods,
     at_704: { motion: 'jump', mood: 'joy' },
     at_lose: { motion: 'shake', mood: 'cry' },
     at_cold: { motion: 'shake', mood: 'cry' },
