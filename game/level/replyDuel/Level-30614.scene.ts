@@ -303,10 +303,13 @@ export default conversation({
     ),
     an: figure(
       person('policeman', {
-        slots: { ping: { icon: 'draw:sprayBottle', at: 'handRight', size: 100 } },
+        slots: {
+          ping: { icon: 'draw:sprayBottle', at: 'handRight', size: 100 },
+          wu: { icon: 'dashing-away', at: 'handRight', size: 100, dx: 82, dy: -45, flip: true, hidden },
+        },
         acts: {
           animation1: { motion: 'talk', mood: 'neutral' },
-          while_right: { motion: 'point', mood: 'angry' },
+          while_right: { motion: 'point', mood: 'angry', shows: ['wu'] },
           while_wrong: { motion: 'bow', mood: 'happy' },
           at_lose: { motion: 'still', mood: 'shocked' },
         },
