@@ -139,10 +139,13 @@ const visitors = [
   visitor(
     'woman',
     { wears: 'wedding', hair: 'long', hairColor: 'black', skin: 'pale' },
-    { after_704: { icon: 'ghost', at: 'feet', size: 150, hidden } },
+    {
+      after_704: { icon: 'ghost', at: 'feet', size: 150, hidden },
+      xie: { icon: 'high-heeled-shoe', at: 'handLeft', size: 80, hidden }, // nobody sees her feet
+    },
     {
       701: { motion: 'still', mood: 'shocked' },
-      702: barefoot,
+      702: { ...barefoot, shows: ['xie'] },
       703: { motion: 'still', mood: 'neutral' },
       704: { motion: 'float', mood: 'shocked' },
     },
