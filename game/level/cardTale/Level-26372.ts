@@ -3,6 +3,8 @@ import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-26372.scene.ts';
 
 const WORK_SECONDS = 1.5;
+/** From outside the picture. */
+const COMES_FROM = 300;
 
 /** A tear wakes it. Every part that it gets stays on, and in the end she sees them all. */
 export default class Level26372 extends MakeOverLevelBase<typeof scene> {
@@ -61,9 +63,12 @@ export default class Level26372 extends MakeOverLevelBase<typeof scene> {
     }
   }
 
-  /** She comes in. */
-  protected override finish() {
+  /** She walks in, and sees it. */
+  protected override async finish(): Promise<void> {
+    const { x } = this.at('nv');
+    this.at('nv').x = x + COMES_FROM;
     this.show('nv');
-    return super.finish();
+    await this.glide('nv', { x }, 0.6);
+    await super.finish();
   }
 }

@@ -14,7 +14,12 @@ const KNEES = 140;
 /** The gate shows a photo, and whoever stands before it gets what he had on him then. */
 export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
-    DSlide1: { id: 1, past: KNEES, does: () => this.#kneel(), afterwards: () => this.#pass(1) },
+    DSlide1: {
+      id: 1,
+      past: KNEES,
+      does: () => void this.playAnimation('p1', 'dun'),
+      afterwards: () => this.#pass(1),
+    },
     move2: { ...this.#wears(2, 2), does: () => this.change('p2', { shows: ['pi'] }) },
     move22: { ...this.#wears(2, 2), does: () => this.change('p2', { shows: ['yanjing'] }) },
     move3: { ...this.#wears(3, 3), does: () => this.change('p3', { shows: ['jiazi'] }) },
@@ -29,9 +34,9 @@ export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
     move5: { ...this.#wears(5, 1), does: () => this.change('p5', { shows: ['tuoba'] }) },
   } as const;
 
-  /** The gate knows him at once. */
-  #kneel(): void {
-    this.playAnimation('p1', 'dun');
+  /** The gate knows at once whoever looks like his photo. */
+  protected override complete(id: number): void {
+    super.complete(id);
     this.show('dui'); // over the cross
   }
 
@@ -57,7 +62,6 @@ export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
   async #pass(who: number): Promise<void> {
     if (!this.completed.has(who)) return;
     this.hide('cuo');
-    this.show('dui');
     await this.glide(`p${who}` as Name, { x: IN }, 0.8);
     this.hide(`p${who}` as Name, 'dui');
     if (who === LAST) return;
