@@ -55,6 +55,14 @@ const stop = (
   },
 ];
 
+/** He raises his hand as he greets a driver, and then listens. */
+const greetings = Object.fromEntries(
+  [1, 2, 3, 4, 5].flatMap(step => [
+    [`at_${step}`, 'wave'],
+    [`at_hi_${step}`, 'idle'],
+  ]),
+) as Readonly<Record<string, 'wave' | 'idle'>>;
+
 /** Before the dog's nose. */
 const laid = (what: Art | PropName) => picture(shadowless(what), { stands: [0, -425], size: 80, hidden });
 
@@ -206,6 +214,7 @@ export default underGlass({
         acts: {
           animation: 'phone',
           at_next: 'idle',
+          ...greetings,
           tests: { motion: 'give', shows: ['yi'] },
           alarms: { motion: 'give', mood: 'shocked', shows: ['yi', 'shan'] },
           looksUp: { motion: 'holdUp', shows: ['shouji'] },

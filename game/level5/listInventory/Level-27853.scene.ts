@@ -31,6 +31,19 @@ const patches = drawing(
     oval(14, -48, 20, 8, '#fff6ea'),
 );
 
+/** It scales off his face, until that has had its cucumber. */
+const flakes = drawing(() =>
+  [
+    [-42, 30],
+    [42, 30],
+    [0, -30],
+  ]
+    .map(([x, y]) =>
+      line(`${x! - 11},${y!} ${x! - 4},${y! - 6} ${x! + 3},${y! + 3} ${x! + 11},${y! - 4}`, '#b9785a', 5),
+    )
+    .join(''),
+);
+
 /** Lunch, to anybody else. */
 const slices = drawing(() =>
   [
@@ -81,6 +94,7 @@ const wildMan = person('man', {
     before_1: { icon: 'herb', at: 'head', size: 80, dy: -6 },
     after_15: { look: 'combedRight', hidden },
     after_15b: { icon: parting, at: 'head', size: 34, dx: -14, dy: 34, z: 78, hidden },
+    after_13b: { look: 'facePaint', color: '#fff1e6', hidden },
     after_13: { icon: faded, at: 'face', size: 88, dy: -31, z: 73, hidden },
     after_14: { icon: inked, at: 'face', size: 92, dy: -31, z: 73.5, hidden },
     cross: { face: 'angry', brow: '#17121f', hidden },
@@ -91,6 +105,7 @@ const wildMan = person('man', {
   },
   acts: {
     animation: { motion: 'shake', mood: 'angry' },
+    while_9: { motion: 'still', mood: 'asleep' },
     at_1: { motion: 'still', mood: 'shocked' },
     at_3: { motion: 'still', mood: 'bored' },
     at_7: { motion: 'still', mood: 'neutral' },
@@ -256,6 +271,7 @@ export default toolJobScene({
     wild: figure(wildMan, { at: [125, -350], scale: 1 }),
     from2to3: picture('foam', { at: [125, -60], size: 220, hidden }),
     from5to7: picture('foam', { at: [125, 42], size: 150, hidden }),
+    from10to11: picture(flakes, { at: [125, 84], hidden }),
     while_11: picture(slices, { at: [125, 80], hidden }),
     before_10: group({ after_7: picture(strawberry, { at: [125, 61], size: 24, hidden }) }),
     from12to13: picture(patches, { at: [125, 58], hidden }),
