@@ -11,8 +11,9 @@ const bite = (at: 'handLeft' | 'handRight' | 'neck' | 'chest') =>
   ({ icon: 'adhesive-bandage', at, size: 76, z: 92, hidden, ...(at === 'chest' && { dy: 30 }) }) as const;
 const nails = { look: 'longNails', hidden } as const;
 const teeth = { look: 'fangs', hidden } as const;
-/** Whoever is found out needn't hide it any longer. */
-const GHOST = { caught: { motion: 'haunt', mood: 'evil', shows: ['ya'] } } as const;
+/** Whoever is found out needn't hide it any longer, even if not all of it has been seen. */
+const FANGS = { motion: 'haunt', mood: 'evil', shows: ['ya'] } as const;
+const GHOST = { caught: FANGS, wronged: FANGS } as const;
 /** Those who are shut up, with all that was found on them. */
 const mood = 'evil';
 const fangs = { look: 'fangs' } as const;

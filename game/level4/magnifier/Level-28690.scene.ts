@@ -245,6 +245,7 @@ export default underGlass({
       person('policeman', {
         acts: {
           at_win3: { motion: 'still', mood: 'shocked' },
+          at_lose: { motion: 'still', mood: 'hungry' },
           at_lose2: { motion: 'point', mood: 'worried' },
         },
       }),

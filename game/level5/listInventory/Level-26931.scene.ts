@@ -99,7 +99,7 @@ export default toolJobScene({
   levelType: '变美',
   warns: true,
   view: { at: [0, 20], width: 740 },
-  sounds: { once_lose: { sound: 'slap' } },
+  sounds: { once_lose: { sound: 'scratch' } },
   bubbles: {
     talk1: { at: [-215, 80], who: 'customer', tail: 'right' },
     ghost: { at: [215, 160], who: 'scratcher', tail: 'right' },

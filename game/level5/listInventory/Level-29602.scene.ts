@@ -76,7 +76,8 @@ const girl = person('girl', {
     at_win: { motion: 'eat', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'smug' },
     at_win3: { motion: 'still', mood: 'shocked' },
-    at_lose: { motion: 'shake', mood: 'disgusted' },
+    at_lose: { motion: 'eat', mood: 'disgusted' },
+    at_lose2: { motion: 'shake', mood: 'disgusted' },
   },
 });
 const mother = person('mother', {
