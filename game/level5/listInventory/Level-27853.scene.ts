@@ -271,7 +271,7 @@ export default toolJobScene({
     wild: figure(wildMan, { at: [125, -350], scale: 1 }),
     from2to3: picture('foam', { at: [125, -60], size: 220, hidden }),
     from5to7: picture('foam', { at: [125, 42], size: 150, hidden }),
-    from10to11: picture(flakes, { at: [125, 84], hidden }),
+    after_7b: group({ from10to11: picture(flakes, { at: [125, 84], hidden }) }, { hidden }),
     while_11: picture(slices, { at: [125, 80], hidden }),
     before_10: group({ after_7: picture(strawberry, { at: [125, 61], size: 24, hidden }) }),
     from12to13: picture(patches, { at: [125, 58], hidden }),
