@@ -112,6 +112,8 @@ const found = inCrowd(people, {
   ghost: '点击来凑热闹的女鬼',
   boy: '点击头上套着灯笼的男孩',
 });
+/** It leans on her back when somebody has lifted it. */
+const openLid = picture('lid', { at: [people.aunt.at[0] + 34, -372], size: 138, angle: -24, hidden: true });
 
 export default findTargets({
   id: 24866,
@@ -197,7 +199,8 @@ export default findTargets({
         if (name === 'santa')
           return [name, { ...hidden, place: { at: [-200, 106] }, foundAt: target.place, size: [330, 58] }];
         const [width, height] = name === 'bride' ? [150, 230] : [target.size![0], target.size![1] + 20]; // hats count, too
-        return [name, { ...hidden, size: [width, height] as const }];
+        const behind = name === 'aunt' && { behind: { openLid } };
+        return [name, { ...hidden, size: [width, height] as const, ...behind }];
       }),
     ) as typeof found),
     son: {

@@ -9,12 +9,17 @@ export default class Level24866 extends FindTargetsLevelBase<typeof scene> {
   protected override readonly boxes = {
     gaizishanghua: {
       uses: [
-        { swipe: 'up', past: 20, when: () => this.metAunt, does: () => this.reveal('son') },
+        { swipe: 'up', past: 20, when: () => this.metAunt, does: () => this.#open() },
         // The lid hides most of her: whoever taps it means her.
         { tap: 20, when: () => !this.metAunt, stays: true, does: () => this.find(this.named('auntArea')) },
       ],
     },
   } as const;
+
+  #open() {
+    this.setShown('openLid', true);
+    this.reveal('son');
+  }
 
   protected override found(name: NodeName<typeof scene>) {
     this.metAunt ||= name === 'aunt';

@@ -39,7 +39,7 @@ const ending = {
         at_win2: { motion: 'talk', view: 'left', mood: 'happy' },
         at_win3: { motion: 'happy', mood: 'happy' },
         at_lose2: { motion: 'talk', view: 'left', mood: 'angry' },
-        at_lose3: { motion: 'crossArms', mood: 'angry' },
+        at_lose3: { motion: 'scratch', mood: 'worried' },
       },
     }),
     { at: [170, -480] },
