@@ -144,7 +144,10 @@ export default eventScene({
           chongdianbao: { icon: 'draw:powerBank', at: 'handLeft', size: 90 },
           pa: { icon: 'draw:handkerchief', at: 'face', size: 70, dy: 34, ...hidden },
         },
-        acts: { holds: { motion: 'still', mood: 'shocked', shows: ['cheeks'] } },
+        acts: {
+          holds: { motion: 'still', mood: 'shocked', shows: ['cheeks'] },
+          reels: { motion: 'scared', mood: 'dizzy' },
+        },
       }),
       { at: [10, -420], scale: 0.98 },
     ),
@@ -154,7 +157,7 @@ export default eventScene({
       person('boy', {
         mood: 'happy',
         slots: { erji: { look: 'headphones', color: 'red' } },
-        acts: { points: { motion: 'point', mood: 'shocked' } },
+        acts: { points: { motion: 'point', mood: 'shocked' }, reels: { motion: 'pinchNose', mood: 'dizzy' } },
       }),
       { at: [-245, -420], scale: 0.85 },
     ),

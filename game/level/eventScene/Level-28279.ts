@@ -77,6 +77,8 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     await this.speak('win3');
     this.playSound('smells');
     this.show('qi');
+    this.playAnimation('nv', 'reels');
+    this.playAnimation('xiaohai', 'reels');
     await this.#stink();
     this.suc();
   }

@@ -20,6 +20,7 @@ const woman = person('woman', {
     shenti: { body: 'fat' },
     mei: { look: 'monobrow' },
     hu: { look: 'moustache' },
+    yanquan: { look: 'eyeBags' },
     kuzi: { wear: 'trousers', color: 'sky', print: 'dots', ease: 5, flare: 7 },
     yifu: { wear: 'top', color: 'sky', print: 'dots', sleeve: 'long', loose: 1, ease: 5, collar: 'white' },
   },
@@ -104,7 +105,7 @@ export default dressUpScene({
     {
       asks: '脸上全是水，得抹个不怕兑水的',
       left: ['粉底', 'compact', '一淋雨，和成面了', { look: 'facePaint', color: 'white' }],
-      right: ['精华', 'sprayBottle', '补了三斤水，真水灵', { look: 'makeup' }],
+      right: ['精华', 'sprayBottle', '补了三斤水，真水灵', { look: 'makeup' }, ['yanquan']],
       answer: 'right',
     },
     {

@@ -32,6 +32,7 @@ const immortal = person('oldMan', {
   acts: {
     at_start: { motion: 'eat', mood: 'bored' },
     at_start2: { motion: 'still', mood: 'shocked' },
+    at_start3: { motion: 'think', mood: 'worried' },
     eats: { motion: 'eat', mood: 'joy', seconds: 0.8 },
     at_lose: { motion: 'coverEyes', mood: 'shy' },
     at_win: { motion: 'happy', mood: 'joy' },

@@ -5,6 +5,11 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 /** Anything goes with rice. The girl goes with it as well, but not in her pyjamas. */
 export default class Level29956 extends PropBoxLevelBase<typeof scene> {
+  protected override async startGame(): Promise<void> {
+    await super.startGame();
+    this.playAnimation('mainRole', 'animation');
+  }
+
   /** She sits with him for a bowl, and goes back to her place. What he is too hungry to see, she knows. */
   protected override async react(id: number): Promise<void> {
     await super.react(id);

@@ -31,6 +31,7 @@ const girl = person('woman', {
     at_count_5: { motion: 'idle', mood: 'happy' },
     while_1: { motion: 'shake', mood: 'happy', shows: ['chang'] },
     while_5: { motion: 'still', mood: 'cold', shows: ['mao'] },
+    while_6: { motion: 'nod', mood: 'happy' },
     while_11: { motion: 'idle', mood: 'shocked', shows: ['chui'] },
     while_12: { motion: 'still', mood: 'angry', shows: ['sao'] },
     at_lose: { motion: 'cry', mood: 'cry' },

@@ -13,7 +13,8 @@ export default class Level26113 extends ReplyDuelLevel<typeof scene> {
   } as const;
 
   protected override async deed(): Promise<void> {
-    this.show('waimai');
+    this.show('waimai'); // that is the phone in his hand, seen close up
+    this.change('nan', { hides: ['shouji'] });
     await this.wait(1.5);
     await super.deed();
     this.hide('waimai');
@@ -21,6 +22,7 @@ export default class Level26113 extends ReplyDuelLevel<typeof scene> {
 
   protected override async chooseRight(): Promise<void> {
     this.hide('waimai');
+    if (this.isLastStep) this.change('nan', { shows: ['shouji'] });
     await Promise.all([this.act('animation4', this.figure('nv')), this.strike(this.figure('nan'))]);
   }
 

@@ -286,6 +286,8 @@ export default toolTrayScene({
       },
       { hidden: true },
     ),
+    chair_old: picture('chair', { at: [128, -322], size: 62, angle: 82 }),
+    chair_new: picture('chair', { stands: [138, -328], size: 62, hidden: true }),
     desk_old: picture(drawProp('table', { broken: 1 }), { stands: [255, -330], size: 190 }),
     desk_new: picture('table', { stands: [255, -330], size: 190, hidden: true }),
     quanjiafu: picture(drawProp('photo', { people: ['#d5d3df', '#8a4b2c'] }), {

@@ -17,6 +17,7 @@ const man = person('man', {
   slots: {
     hair: { hair: 'slick', color: 'black' },
     hair_base: { hair: 'messy', color: 'black', hidden: true },
+    dry: { hair: 'spiky', color: 'black', hidden: true },
     soft: { hair: 'short', color: 'black', hidden: true },
     curls: { hair: 'curly', color: 'black', hidden: true },
   },

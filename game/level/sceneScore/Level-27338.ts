@@ -40,17 +40,17 @@ export default class Level27338 extends ToolTrayLevelBase<typeof scene> {
       ruinsBefore: [8],
       rubs: true,
       hides: ['wet', 'gloss', 'soul'],
-      does: () => this.isDone(8) && this.#wears('soft'),
+      does: () => this.isDone(8) && this.#wears('dry'),
     },
     10: { onto: 'hair_box', after: [9], rubs: true },
     11: { onto: 'hair_box', after: [13], rubs: true },
     12: { onto: 'hair_box', after: [11], shows: ['clip'] },
-    13: { onto: 'hair_box', after: [9], rubs: true },
+    13: { onto: 'hair_box', after: [9], rubs: true, does: () => this.#wears('soft') },
     14: { onto: 'hair_box', after: [1, 2, 10, 15], rubs: true, shows: ['gloss'], does: () => this.#wears('hair') },
     15: { onto: 'hair_box', after: [12], rubs: true, hides: ['clip'], does: () => this.#wears('curls') },
   } as const;
 
-  #wears(hair: 'hair' | 'hair_base' | 'soft' | 'curls'): void {
-    this.change('nan2', { hides: ['hair', 'hair_base', 'soft', 'curls'], shows: [hair] });
+  #wears(hair: 'hair' | 'hair_base' | 'dry' | 'soft' | 'curls'): void {
+    this.change('nan2', { hides: ['hair', 'hair_base', 'dry', 'soft', 'curls'], shows: [hair] });
   }
 }
