@@ -31,7 +31,12 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
     },
     11: { onto: 'roof_box', shows: ['slats'], hides: ['leak'] },
     12: { onto: 'roof_box', after: [11], ruinsBefore: [5], shows: ['tiles'], hides: ['slats'] },
-    13: { onto: 'desk_box', rubs: true, shows: ['desk_new', 'chair_new', 'quanjiafu'], hides: ['desk_old', 'chair_old'] },
+    13: {
+      onto: 'desk_box',
+      rubs: true,
+      shows: ['desk_new', 'chair_new', 'quanjiafu'],
+      hides: ['desk_old', 'chair_old'],
+    },
     14: { onto: 'desk_box', after: [13], shows: ['tea'] },
     15: { onto: 'yard_box', after: [4], shows: ['pots'] },
     16: { onto: 'house_box', after: [12], shows: ['lanterns'] },
