@@ -75,6 +75,7 @@ const her = person('woman', {
     animation1: { motion: 'talk', mood: 'happy' },
     while_right: { motion: 'handsOnHips', mood: 'smug' },
     while_wrong: { motion: 'scared', mood: 'shocked' },
+    at_beizi: { motion: 'hugSelf', mood: 'shocked' },
     at_804: { motion: 'handsOnHips', mood: 'smug' },
     at_win: { motion: 'still', mood: 'shocked' },
     at_win2: { motion: 'laugh', mood: 'joy' },

@@ -143,9 +143,11 @@ export default seatedPairScene({
       real: ['sleep', 'asleep', '呼呼', covered],
     },
   ],
-  room: { room: picture(backdrop('hallway')) },
+  room: {
+    room: picture(backdrop('hallway')),
+    after_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
+  },
   game: {
-    while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     while_4: group(
       {
         jiare1: picture(shadowless(warm), { at: [-190, -302] }),

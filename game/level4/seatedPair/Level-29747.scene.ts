@@ -8,6 +8,9 @@ import { blossoms, seatedPairScene, torchlight, withFace } from './seatedPair.sc
 /** In the photo of two, one of whom is a fog. */
 const alone = (who: Actor, x: number) => collage([portrait(withFace(who, 'joy')), x, 0, 78], ['puff', -x, 0, 62]);
 
+const sunshine = (hidden: boolean) =>
+  picture('lightBeam', { at: [90, -30], size: [420, 660], angle: -38, opacity: 150, hidden });
+
 export default seatedPairScene({
   id: 29747,
   name: '两个闺蜜一个诡',
@@ -171,6 +174,8 @@ export default seatedPairScene({
     pen: picture(drawProp('plant', { empty: 1 }), { stands: [-310, -225], size: 120 }),
     taoshu: picture('tree', { stands: [-310, -165], size: 210 }),
     taohua: picture(blossoms, { at: [-310, 15], size: 180 }),
+    // The curtains are shut as long as the torch is tried.
+    after_5: group({ before_7: sunshine(false), after_done_7: sunshine(true) }, { hidden: true }),
   },
   game: {
     after_lose: group(
@@ -190,7 +195,6 @@ export default seatedPairScene({
       { lian: picture('curtains', { at: [290, 200], size: 165 }), hei: cover({ opacity: 120 }), torchlight },
       { hidden: true },
     ),
-    while_5: picture('lightBeam', { at: [90, -30], size: [420, 660], angle: -38, opacity: 150, hidden: true }),
     after_win: figure(
       person('woman', {
         wears: 'pyjamas',

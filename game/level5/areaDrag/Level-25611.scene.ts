@@ -20,7 +20,6 @@ const feed = drawProp('sack', { color: '#d99b57' });
 const keeper = person('farmer', {
   mood: 'worried',
   slots: {
-    axe: { icon: 'axe', at: 'handRight', hidden: true },
     after_5: { icon: 'banana', at: 'handLeft', size: 90, hidden: true },
     sack: { icon: feed, at: 'handRight', size: 110, hidden: true },
   },

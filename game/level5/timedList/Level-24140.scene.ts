@@ -199,6 +199,7 @@ export default placing({
     chef: figure(
       person('chef', {
         acts: {
+          scolds: { motion: 'stomp', mood: 'angry' },
           at_wrong3: { motion: 'still', mood: 'angry' },
           at_win: { motion: 'still', mood: 'shocked' },
           at_win2: { motion: 'cry', mood: 'cry' },
