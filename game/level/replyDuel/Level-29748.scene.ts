@@ -68,7 +68,7 @@ const her = person('woman', {
     animation1: { motion: 'talk', mood: 'happy' },
     while_right: { motion: 'attack', mood: 'smug', shows: ['zhen'] },
     while_wrong: { motion: 'shake', mood: 'dizzy' },
-    while_walking: { motion: 'walk', mood: 'happy' },
+    while_walking: { motion: 'walk', view: 'side', mood: 'happy' },
     at_804: { motion: 'give', mood: 'joy', shows: ['after_804'] },
     at_lose: { motion: 'still', mood: 'cry' },
   },

@@ -18,13 +18,22 @@ export default class Level29748 extends ReplyDuelLevel<typeof scene> {
   }
   protected override async visitorLeaves(visitor: Node) {
     this.gone.add(visitor);
+    const { x } = visitor;
     this.setShown('after_5', false); // the smoke stays behind, with her house
     for (const one of this.named('visitors').children) if (one !== visitor) one.get(Skeleton)!.play(this.acts.idle); // nobody else was meant
     await tween(visitor)
-      .to(SECONDS, { x: visitor.x + (GO_RIGHT.includes(visitor.siblingIndex + 1) ? ASIDE : -ASIDE), opacity: 0 })
+      .to(SECONDS, { x: x + (GO_RIGHT.includes(visitor.siblingIndex + 1) ? ASIDE : -ASIDE), opacity: 0 })
       .set({ active: false })
       .start()
       .done();
+    const next = this.named('visitors').children[this.gone.size];
+    if (next && next.x < x) this.at('nv').scaleX *= -1; // on her way back to the left
+  }
+  /** Whoever speaks next stands on her right again. */
+  protected override follow(cue: string): void {
+    super.follow(cue);
+    const her = this.at('nv');
+    her.scaleX = Math.abs(her.scaleX);
   }
 
   /** The last villager is handed the milk, and no pillow. */
