@@ -44,6 +44,7 @@ export default class Level28686 extends DoorCheckLevelBase<typeof scene> {
     this.playAnimation('nv2', 'smiles');
     this.figure('nv1').setSlot(GIVEN, 0); // the rope would lie over her tears
     this.playAnimation('nv1', 'cry');
+    if (this.completed.has(11)) this.change('nv1', { shows: ['right'] }); // she keeps her glove on
     this.playAnimation('laoshi', 'cries');
     await this.speak('lose');
     if (!this.completed.has(11)) await this.speak('early');

@@ -51,17 +51,17 @@ const girl = person('woman', {
   color: '#0074ba',
   mood: 'worried',
   slots: {
-    pan: { icon: 'draw:plate', at: 'chest', size: 150, dy: 70, z: 99, hidden },
+    new_7: { icon: 'draw:plate', at: 'chest', size: 150, dy: 70, z: 51, hidden },
     after_8: { icon: 'full-moon', at: 'chest', size: 176, dy: 80, z: 52, hidden },
-    bu: { icon: 'blue-circle', at: 'chest', size: 154, dy: 78, z: 53, hidden }, // her dress over it
+    new_8: { icon: 'blue-circle', at: 'chest', size: 154, dy: 78, z: 53, hidden }, // her dress over it
     after_9: { look: 'belt', hidden },
   },
   acts: {
-    at_7: { motion: 'still', mood: 'worried', shows: ['pan'] },
-    at_8: { motion: 'still', mood: 'shocked', shows: ['bu'] },
-    at_9: { motion: 'handsOnHips', mood: 'smug', shows: ['bu'] },
-    at_win: { motion: 'still', mood: 'shocked', shows: ['bu'] },
-    at_win2: { motion: 'handsOnHips', mood: 'smug', shows: ['bu'] },
+    at_7: { motion: 'still', mood: 'worried' },
+    at_8: { motion: 'still', mood: 'shocked' },
+    at_9: { motion: 'handsOnHips', mood: 'smug' },
+    at_win: { motion: 'still', mood: 'shocked' },
+    at_win2: { motion: 'handsOnHips', mood: 'smug' },
     at_lose: { motion: 'bow', mood: 'shy' },
   },
 });

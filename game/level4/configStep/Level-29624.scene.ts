@@ -35,12 +35,12 @@ const keeper = person('woman', {
     before_10: { wear: 'pyjamas', color: 'white', printColor: 'white' },
     after_10: { ...painted, hidden },
     after_9: { look: 'furryArms', color: 'black', hidden },
-    baixiong: { icon: 'polar-bear', ...HEAD, hidden },
+    after_11: { icon: 'polar-bear', ...HEAD, z: 98, hidden }, // the other one covers it
     after_12: { icon: 'panda', ...HEAD, hidden },
   },
   acts: {
     at_10: { motion: 'nod', mood: 'happy' },
-    at_11: { motion: 'still', shows: ['baixiong'] },
+    at_11: 'still',
     at_12: 'happy',
     at_win: 'wave',
     at_win2: 'still',

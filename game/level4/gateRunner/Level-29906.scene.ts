@@ -37,6 +37,7 @@ const woman = (view: 'front' | 'back') =>
     mood: 'love',
     acts: {
       runs: 'follows',
+      at_open_2: { motion: 'lookAround', mood: 'love', view: 'left' },
       at_won: { motion: 'idle', mood: 'bored' },
       at_won_2: { motion: 'handsOnHips', mood: 'angry' },
       at_lost: { motion: 'happy', mood: 'joy' },
