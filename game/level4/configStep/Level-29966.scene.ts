@@ -96,7 +96,7 @@ export default doorScene({
   set: { doubleTapSeconds: 0.8 },
   levelType: '搞笑',
   view: { at: [-40, -200], width: 740 },
-  sounds: { once_shouji: { sound: 'done' }, blow: { sound: 'box' } },
+  sounds: { once_start2: { sound: 'knock' }, once_shouji: { sound: 'done' }, blow: { sound: 'box' } },
   bubbles: {
     talk1: { at: [-50, -5], who: 'nv', mood: 'scared' },
     talk2: { at: [230, -50], who: ['before_open', 'guest'], tail: 'right', voice: 'boy', mood: 'happy' },
