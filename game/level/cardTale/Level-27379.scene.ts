@@ -31,7 +31,7 @@ const him = person('man', {
   acts: {
     daiji: { motion: 'idle', mood: 'worried' },
     hao: { motion: 'talk', mood: 'smug' },
-    huai: { motion: 'scared', mood: 'shocked' },
+    ku: { motion: 'shake', mood: 'cry' },
     leng: { motion: 'still', mood: 'shocked' },
     na: { motion: 'giveLeft', mood: 'cry' },
   },
@@ -46,7 +46,7 @@ const her = person('woman', {
   },
   acts: {
     daiji: { motion: 'write', mood: 'neutral' },
-    wen: { motion: 'talk', mood: 'neutral' },
+    wen: { motion: 'talk', mood: 'neutral', view: 'side' },
     hao: { motion: 'nod', mood: 'smug' },
     huai: { motion: 'handsOnHips', mood: 'angry' },
     xiao: { motion: 'laugh', mood: 'joy' },
@@ -184,7 +184,7 @@ export default makeOverScene({
     win: { nv: 'xiao', nan: 'leng' },
     win2: { hong: 'xian' },
     lose: { nv: 'huai' },
-    lose2: { nv: { x: -620 }, nan: 'huai' },
+    lose2: { nv: { x: -620 }, nan: 'ku' },
   },
   game: {
     room: picture(backdrop('room', 'evening')),

@@ -29,6 +29,7 @@ const him = person('man', {
   },
   acts: {
     daiji: { motion: 'idle', mood: 'worried' },
+    ting: { motion: 'idle', mood: 'worried', view: 'left' },
     qi: { motion: 'wave', mood: 'joy' },
     hao: { motion: 'dance', mood: 'joy' },
     huai: { motion: 'scared', mood: 'shocked' },
@@ -153,11 +154,11 @@ export default makeOverScene({
   ],
   cues: {
     '10001': { nan: 'qi' },
-    ask: { nan: 'daiji' },
+    ask: { nan: 'ting' },
     right: { nan: 'hao' },
     wrong: { nan: 'huai' },
     taideng: { an: false, deng: true },
-    '7': { lou: true, daikou: true },
+    '7': { nan: 'daiji', lou: true, daikou: true }, // his pocket is in front
     did7: { nan: 'da' },
     win: { jia: true, ma: 'daiji' },
     lose: { nan: 'ku' },

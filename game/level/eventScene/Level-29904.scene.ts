@@ -189,6 +189,7 @@ export default eventScene({
     dune: picture(shadowless(dune), { stands: [-215, -350] }),
     wall: picture(bricks, { at: [-230, -91] }),
     gateClosed: picture('door', { stands: [-300, -205], size: 118 }),
+    gateOpen: picture(drawProp('door', { open: 1 }), { stands: [-300, -205], size: 118, hidden: true }),
     qiang1: picture('icon:hole', { at: [-170, -163], size: 96, hidden: true }),
     qiang2: picture(stuck, { at: [-170, -161], hidden: true }),
     runway: picture('icon:chequered-flag', { at: [-330, -262], size: 90 }),

@@ -21,7 +21,7 @@ const HOME = 100;
 const GHOST = { steps: 0.2, glides: 0.1, stops: 100 } as const;
 /** How they get away, from their exit on. */
 const LEAVES: Readonly<Record<number, readonly [seconds: number, by: Partial<Point>, others?: readonly Name[]]>> = {
-  1: [0.5, {}],
+  1: [0.5, {}, ['gateOpen']],
   2: [1.5, { y: 500 }, ['balloonThing']],
   3: [0.6, { x: 500, y: 0 }, ['chuan', 'boatSide']],
   4: [0.6, { x: 450, y: -100 }, ['che', 'carSide', 'inCar']],

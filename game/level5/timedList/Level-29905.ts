@@ -72,7 +72,7 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
       .filter(row => row.id === id || !this.placeInfo.has(row.id))
       .flatMap(({ id: place }) =>
         [`place${place}`, `bust${place}`].map(onto => ({
-          ...(place === id ? { id } : !isLoose && id === NURSE && { returns: true as const }),
+          ...(place === id && { id }),
           ...(isLoose && { stays: true as const }),
           onto: onto as Name,
           within: NEAR,
@@ -129,9 +129,20 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
       this.missed(this.rowOf(place)!.tips ?? '');
       this.tell('seen');
     }
-    if (id === NURSE) return;
     this.placeInfo.set(place, id);
     this.moveHome(loose, this.named(`place${place}`).position);
+    if (id === NURSE) this.#dismiss(place);
+  }
+  /** She cries there once, and flies home when no finger is at work. */
+  #dismiss(place: number) {
+    this.after(MARK_SECONDS, () => {
+      if (this.isDecided || this.placeInfo.get(place) !== NURSE) return;
+      if (this.isTouched) return this.#dismiss(place);
+      this.#sendBack(NURSE);
+      const card = this.named(`item${NURSE}`);
+      card.worldPosition = this.named(`place${place}`).worldPosition;
+      super.back(card);
+    });
   }
   #mark(isRight: boolean, place: number) {
     const mark = this.named('game').add(copy(this.at(isRight ? 'right' : 'wrong')));

@@ -71,14 +71,19 @@ const glow = drawing(
 /** Whoever sits behind it has red cheeks. */
 const redLight = collage([glow, 0, 0, 120], ['icon:red-paper-lantern', 0, 0, 72]);
 
-const guest = <const Id extends number>(id: Id, name: string, who: Actor, mark: Art | PropName, says: string) => {
+type Person = Extract<Actor, { readonly slots: object }>;
+/** He is glad of his seat, and cries in any other. */
+const feeling = (who: Person, face: 'joy' | 'cry') => ({ ...who, slots: { ...who.slots, face: { face } } }) as Person;
+
+const guest = <const Id extends number>(id: Id, name: string, who: Person, mark: Art | PropName, says: string) => {
   const [x, y] = TABLES[id - 1]!;
   return {
     own: { mark },
     id,
     name,
     icon: portrait(who),
-    full: id === 2 ? lifted(who) : fullLength(who),
+    on: { [`cries${id}`]: picture(portrait(feeling(who, 'cry')), { size: 92, hidden: true }) },
+    full: (id === 2 ? lifted : fullLength)(feeling(who, 'joy')),
     empty: null,
     at: [x, y + 34] as const,
     size: id === 2 ? 178 : 200,

@@ -35,12 +35,24 @@ const row = (colour: string) =>
 /** The one who comes forward stands here; the others wait on the shelf below. */
 const HERE = [-240, -402] as const;
 const APART = 108;
-const known = <const Id extends number>(id: Id, name: string, who: Actor | Art, says: string) => {
+type Person = Extract<Actor, { readonly slots: object }>;
+/** His face in his row, and in a wrong one. */
+const feeling = (who: Person, face: 'joy' | 'shocked' | 'cry') =>
+  ({ ...who, slots: { ...who.slots, face: { face } } }) as Person;
+const known = <const Id extends number>(
+  id: Id,
+  name: string,
+  who: Person | Art,
+  says: string,
+  look: (who: Person) => Art = portrait,
+) => {
   const rank = Math.floor((id - 1) / 3);
   return {
     id,
     name,
-    icon: 'svg' in who ? who : portrait(who),
+    icon: 'svg' in who ? who : look(who),
+    own:
+      'svg' in who ? {} : { right: look(feeling(who, rank < 2 ? 'joy' : 'shocked')), wrong: look(feeling(who, 'cry')) },
     kind: ROWS[rank]![0],
     at: [-98 + ((id - 1) % 3) * ACROSS + 60, TOP + 5 - rank * DOWN] as const,
     size: 92,
@@ -66,13 +78,14 @@ const VACUUM = collage(
   ],
   ['vacuum', 0, 8, 66],
 );
-const COURIER = withBadge(person('man', { wears: 'hoodie', color: 'blue' }), 'icon:package');
 const PEOPLE = [
   known(1, '小偷', person('thief'), '它没叫，嘴里叼着我的香肠'),
   known(2, '卖肉大叔', person('chef'), '我切肉手滑，一天滑八回'),
   known(3, '宝宝', person('baby'), '我吃一口，掉三口'),
   known(4, '奶奶', person('oldWoman'), '饭不归我喂，我管挠背'),
-  known(5, '快递小哥', COURIER, '天天让它吼，我都不还嘴'),
+  known(5, '快递小哥', person('man', { wears: 'hoodie', color: 'blue' }), '天天让它吼，我都不还嘴', who =>
+    withBadge(who, 'icon:package'),
+  ),
   known(6, '小学生', person('schoolboy'), '拖鞋它咬的，我说是我咬的'),
   known(7, '爸爸', person('father', { mood: 'smug' }), '我陪它扔球，一年没丢过球'),
   known(8, '猫', animal('cat', { mood: 'smug' }), '它的窝，我天天替它暖着'),
@@ -160,6 +173,14 @@ export default placing({
           picture(icon, { at: [i * APART - 310, SHELF.cards + 18], size: fitted(icon, 92) }),
         ]),
       ),
+    ),
+    faces: group(
+      Object.fromEntries(
+        PEOPLE.flatMap(({ id, own }) =>
+          Object.entries(own).map(([name, look]) => [`${name}${id}`, picture(look, { size: fitted(look, 92) })]),
+        ),
+      ),
+      { hidden: true },
     ),
     dogSk: figure(
       animal('dog', {

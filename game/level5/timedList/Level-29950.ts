@@ -3,6 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
+import { showPicture } from '../../stagecraft/pictures.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import { type Handling, usesOf } from '../../stagecraft/uses.ts';
@@ -13,6 +14,9 @@ const [FIRST_SECONDS, NEXT_SECONDS, COMES_SECONDS, LOOKS_SECONDS] = [0.8, 0.3, 0
 const FROM = -500;
 /** Carried so far, he need not be heard any more. */
 const AWAY = 100;
+/** Sent away, he cries so long. */
+const CRIES_SECONDS = 1;
+const SIZE = 92;
 
 /** They come forward one at a time, and each says what he has done for the dog. What he says stays until he is led away. */
 export default class Level29950 extends ListPictureLevelBase<typeof scene> {
@@ -77,7 +81,15 @@ export default class Level29950 extends ListPictureLevelBase<typeof scene> {
     super.back(person);
     if (!place) return;
     this.refuse(person, person.worldPosition);
+    this.#look(person, 'wrong');
+    this.after(CRIES_SECONDS, () => person.valid && this.#look(person, 'queue'));
     this.missed();
+  }
+
+  /** "wrong3" is the face of number 3 in a wrong row. A vacuum cleaner has none. */
+  #look(person: Node, name: 'right' | 'wrong' | 'queue') {
+    const face = this.dict.get(`${name}${person.name.replace(/\D+/, '')}`);
+    if (face) showPicture(person, face, SIZE, SIZE);
   }
 
   /** Anywhere in his own row he goes to the next free place. */
@@ -92,6 +104,7 @@ export default class Level29950 extends ListPictureLevelBase<typeof scene> {
     this.now = undefined;
     this.hasSpoken = false;
     this.setShown('person', false);
+    this.#look(this.named(`slot${row.id}`), 'right');
     super.fill(slot, row);
     this.after(NEXT_SECONDS, () => this.#present());
   }
