@@ -59,6 +59,7 @@ const master = person('oldMan', {
     back: { icon: 'straight-ruler', at: 'behind', size: 210, dx: -50, dy: -120, hidden: true },
   },
   acts: {
+    at_11: { motion: 'idle', mood: 'happy' },
     at_win: { motion: 'shake', mood: 'joy', shows: ['back'], hides: ['after_11'] },
     at_win3: { motion: 'point', mood: 'angry', hides: ['back'], shows: ['after_11'] },
   },

@@ -1,3 +1,4 @@
+import { followLine } from '../../stagecraft/cues.ts';
 import { ChangePlacesLevelBase } from './ChangePlacesLevelBase.ts';
 import type scene from './Level-27302.scene.ts';
 
@@ -8,6 +9,6 @@ export default class Level27302 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly reach = 150;
   protected override readonly boxes = {
     door: { hold: 1, brings: ['rulerBox', 'openDoor'] },
-    rulerBox: { id: RULER, onto: 'master' },
+    rulerBox: { id: RULER, onto: 'master', does: () => followLine(this.dict, `${RULER}`) },
   } as const;
 }

@@ -15,8 +15,11 @@ import {
 import type { Item } from '../../common/scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
-/** Whoever is caught sits down and waits for the game. */
-const scared = { mood: 'scared', acts: { caught: { motion: 'still', pose: 'sit', mood: 'dizzy' } } } as const;
+/** Whoever is caught sits down and waits for the game; whoever gets away is glad. */
+const scared = {
+  mood: 'scared',
+  acts: { caught: { motion: 'still', pose: 'sit', mood: 'dizzy' }, away: { motion: 'idle', mood: 'joy' } },
+} as const;
 /** People who run: their names, what they say before and after, how they get away, and their voices. */
 const PEOPLE: readonly (readonly [
   who: Actor,

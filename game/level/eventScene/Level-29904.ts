@@ -155,6 +155,7 @@ export default class Level29904 extends StepLevel<typeof scene> {
     this.playRemoteSound(AUDIO_URL.SUC);
     if (id === 1) this.playRemoteSound(AUDIO_URL.Door);
     person.position = this.#placeOf(`c${id}` as Name, person);
+    this.#poseOf(id).play('away', true);
     this.#mark('dui', person);
     this.playAnimation('gui', 'jusang');
     this.playSound('jusang');
