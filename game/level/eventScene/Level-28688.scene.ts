@@ -94,6 +94,13 @@ const { tiles, ...asked } = inTiles(
 );
 
 const counter = drawing(() => rect(-400, -700, 800, 700, '#c98a55') + rect(-400, -34, 800, 34, '#e3ab74'));
+/** He waves his hand at each wish. */
+const asks = Object.fromEntries(
+  [1, 2, 3, 4, 5, 6].flatMap(round => [
+    [`once_ask${round}`, { motion: 'talk', mood: 'smug' } as const],
+    ...(round < 6 ? [[`at_done${round}`, { motion: 'idle', mood: 'happy' } as const]] : []),
+  ]),
+);
 export default eventScene({
   ...asked,
   id: 28688,
@@ -112,10 +119,13 @@ export default eventScene({
   },
   game: {
     restaurant: picture(backdrop('restaurant')),
-    guestSk: figure(person('boss', { mood: 'smug', acts: { at_win2: { motion: 'crossArms', mood: 'happy' } } }), {
-      at: [-150, -310],
-      scale: 0.85,
-    }),
+    guestSk: figure(
+      person('boss', { mood: 'smug', acts: { ...asks, at_win2: { motion: 'crossArms', mood: 'happy' } } }),
+      {
+        at: [-150, -310],
+        scale: 0.85,
+      },
+    ),
     waiterSk: figure(
       person('maid', {
         mood: 'happy',

@@ -101,6 +101,14 @@ const quilt = drawing(
     rect(-400, -36, 800, 36, '#f4f2ff', 18),
 );
 
+/** Each noise makes him cross, until it has stopped. */
+const hears = Object.fromEntries(
+  [1, 2, 3, 4, 5].flatMap(round => [
+    [`once_ask${round}`, { motion: 'talk', mood: 'angry' } as const],
+    ...(round < 5 ? [[`at_done${round}`, { motion: 'idle', mood: 'bored' } as const]] : []),
+  ]),
+);
+
 export default eventScene({
   ...asked,
   id: 31049,
@@ -132,7 +140,7 @@ export default eventScene({
     rabbitSk: figure(
       animal('rabbit', {
         mood: 'bored',
-        acts: { at_win: { motion: 'still', mood: 'shy' }, at_win2: { motion: 'still', mood: 'love' } },
+        acts: { ...hears, at_win: { motion: 'still', mood: 'shy' }, at_win2: { motion: 'still', mood: 'love' } },
       }),
       { at: [-110, -260], scale: 1 },
     ),

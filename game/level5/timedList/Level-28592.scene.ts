@@ -43,6 +43,14 @@ const repeated = Object.fromEntries(
   [10, 9, 8, 7, 6, 5, 4, 3, 2, 1].map(round => [`after_round_${round}`, { grannySk: `round_${round}` }]),
 );
 
+/** She gropes for the word whenever she asks, and is glad of whatever is found. */
+const ROUNDS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+const FOUND = ['dryer', 'melon', 'remote', 'clock', 'cat', 'pencil', 'book', 'kettle', 'shoe', 'needle', 'cactus'];
+const acts = {
+  ...Object.fromEntries(ROUNDS.map(round => [`once_round_${round}`, { motion: 'talk', mood: 'worried' }] as const)),
+  ...Object.fromEntries(FOUND.map(thing => [`at_${thing}`, { motion: 'idle', mood: 'happy' }] as const)),
+} as const;
+
 export default asking({
   id: 28592,
   name: '她说啥你点啥',
@@ -83,7 +91,7 @@ export default asking({
     grannySk: figure(
       person('oldWoman', {
         slots: { glasses: { look: 'glasses' } },
-        acts: { at_win: { motion: 'laugh', mood: 'joy' } },
+        acts: { ...acts, at_win: { motion: 'laugh', mood: 'joy' } },
       }),
       { at: [-190, -620], scale: 0.84 },
     ),
