@@ -195,7 +195,10 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
 
   protected override async takeStep(id: number): Promise<void> {
     const isPair = Object.values(this.people).some(({ pair }) => pair === id);
-    if (!isPair) this.#talk = { said: Promise.resolve() };
+    if (!isPair) {
+      this.#talk = { said: Promise.resolve() };
+      followLine(this.dict, `${id}`); // whoever gets what he missed is glad at once
+    }
     const told = super.takeStep(id);
     if (!isPair && this.state !== 'over')
       this.#judge(this.#spots.filter(spot => this.row(this.#pairIn(spot) ?? 0)?.after?.includes(id)));

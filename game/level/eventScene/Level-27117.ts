@@ -1,4 +1,3 @@
-import { followLine } from '../../stagecraft/cues.ts';
 import { ChangePlacesLevelBase } from './ChangePlacesLevelBase.ts';
 import type scene from './Level-27117.scene.ts';
 
@@ -9,8 +8,8 @@ const GEM = 12;
 export default class Level27117 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly reach = 60;
   protected override readonly boxes = {
-    crownBox: { id: CROWN, onto: 'emperor', does: () => followLine(this.dict, `${CROWN}`) },
+    crownBox: { id: CROWN, onto: 'emperor' },
     doll: { hold: 1, brings: ['gemBox', 'smallDolls'] },
-    gemBox: { id: GEM, onto: 'princess', does: () => followLine(this.dict, `${GEM}`) },
+    gemBox: { id: GEM, onto: 'princess' },
   } as const;
 }

@@ -1,4 +1,3 @@
-import { followLine } from '../../stagecraft/cues.ts';
 import { ChangePlacesLevelBase } from './ChangePlacesLevelBase.ts';
 import type scene from './Level-27301.scene.ts';
 
@@ -10,7 +9,7 @@ export default class Level27301 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly reach = 60;
   protected override readonly boxes = {
     cupboard: { hold: 1, brings: ['dollBox', 'openCupboard'] },
-    dollBox: { id: DOLL, onto: 'captain', does: () => followLine(this.dict, `${DOLL}`) },
-    scissorsBox: { id: SCISSORS, onto: 'beard', does: () => followLine(this.dict, `${SCISSORS}`) },
+    dollBox: { id: DOLL, onto: 'captain' },
+    scissorsBox: { id: SCISSORS, onto: 'beard' },
   } as const;
 }

@@ -1,4 +1,3 @@
-import { followLine } from '../../stagecraft/cues.ts';
 import { ChangePlacesLevelBase } from './ChangePlacesLevelBase.ts';
 import type scene from './Level-27302.scene.ts';
 
@@ -9,6 +8,6 @@ export default class Level27302 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly reach = 150;
   protected override readonly boxes = {
     door: { hold: 1, brings: ['rulerBox', 'openDoor'] },
-    rulerBox: { id: RULER, onto: 'master', does: () => followLine(this.dict, `${RULER}`) },
+    rulerBox: { id: RULER, onto: 'master' },
   } as const;
 }
