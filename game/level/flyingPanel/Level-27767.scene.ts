@@ -121,7 +121,7 @@ const hidden = true;
 const small = { scale: 0.5, hidden } as const;
 const place = (i: 0 | 1 | 2 | 3) => ({ at: LEFT[i], ...small }) as const;
 /** In the fight everybody stands behind his own. */
-const BEHIND = [LEFT[0], [-165, 40], LEFT[2], LEFT[3]] as const;
+const BEHIND = [LEFT[0], [-165, 40], LEFT[2], [-290, -560]] as const;
 const fights = (i: 0 | 1 | 2 | 3, side: -1 | 1 = -1) =>
   ({ at: [BEHIND[i][0] * -side, BEHIND[i][1]], ...small }) as const;
 const melons = {
@@ -166,7 +166,7 @@ export default dressUpScene({
   },
   goes: {
     meet: { man_box: [0, 0] },
-    lost: { end_5_1: [310, -170], end_6_2: [165, 40], end_7_1: [285, -380], end_8_2: [230, -250] },
+    lost: { end_5_1: [310, -170], end_6_2: [165, 40], end_7_1: [285, -380], end_8_2: [290, -560] },
   },
   steps: [
     {
