@@ -166,7 +166,7 @@ export default story({
       move6: picture('icon:boxing-glove', { at: [60, 60], size: 90 }),
       doubleClick7: picture('nightstand', { stands: [315, -260], size: 116 }),
       drawer: picture(drawProp('nightstand', { open: 1 }), { stands: [315, -260], size: 116, hidden }),
-      move7: picture('icon:closed-book', { at: [315, -180], size: 84, hidden }),
+      move7: picture('icon:blue-book', { at: [315, -180], size: 84, hidden }),
       table: picture('table', { stands: [110, -260], size: 180 }),
       move9: picture(
         'kettle',

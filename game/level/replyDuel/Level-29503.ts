@@ -16,6 +16,7 @@ export default class Level29503 extends ChatReplyLevel<typeof scene> {
 
   #putOn(): void {
     this.change('nv', { shows: ['dress'], hides: ['clothes', 'zhou'] });
+    this.hide('girl_talk'); // she no longer has porridge on her
   }
 
   protected override chooseRight(): Promise<void> {

@@ -235,6 +235,7 @@ export default trayScene({
         later: picture(backdrop('livingRoom')),
         daughter: figure(
           person('beauty', {
+            hairColor: 'brown',
             acts: { at_win: { motion: 'talk', mood: 'smug' }, at_win3: { motion: 'wave', mood: 'shy' } },
           }),
           { at: [120, -520], scale: 1 },
