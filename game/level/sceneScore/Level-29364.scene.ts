@@ -37,6 +37,8 @@ const ghost = (i: number) =>
     acts: {
       animation2: { motion: 'float', mood: 'joy' },
       animation3: { motion: 'argue', mood: 'angry', shows: ['qian'] },
+      animation4: { motion: 'float', mood: 'disgusted' },
+      animation5: { motion: 'dance', mood: 'joy' },
     },
   });
 

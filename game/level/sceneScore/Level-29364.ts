@@ -12,6 +12,8 @@ const CARPET_UNITS = 80;
 const BEAM_SECONDS = 2;
 /** In this order they complain. */
 const NEEDS = [5, 2, 8, 1, 6, 3, 7, 4, 9] as const;
+/** Whoever gets one of these doesn't just beam: smelly socks, speakers, forms to fill in, money. */
+const MOODS: Readonly<Record<number, string>> = { 3: 'animation4', 4: 'animation5', 6: 'animation4', 7: 'animation5' };
 
 /** The first one gets something and leaves, and the others come down the stairs again, one fewer each time. */
 export default class Level29364 extends SceneScoreLevelBase<Scene> {
@@ -40,8 +42,28 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
       .reverse();
   }
 
+  /** When it gets light they are still upstairs. */
   protected override initLevelNode() {
-    for (const { x, y, scaleX, scaleY } of this.#queue) this.#places.push({ x, y, scaleX, scaleY });
+    for (const one of this.#queue) {
+      const { x, y, scaleX, scaleY } = one;
+      this.#places.push({ x, y, scaleX, scaleY });
+      one.opacity = 0;
+    }
+  }
+
+  async #comeDown(ghosts: readonly Node[]) {
+    this.playLevelSound('comes');
+    const down = ghosts.map((one, i) =>
+      tween(one)
+        .to(0.2, { opacity: 0 })
+        .set(UPSTAIRS)
+        .wait(0.1 * i)
+        .to(0.1, { opacity: 255 })
+        .to(0.6, this.#places[i]!)
+        .start()
+        .done(),
+    );
+    await Promise.all(down);
   }
 
   /** On her forehead. */
@@ -58,7 +80,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
   async #serve(id: number): Promise<void> {
     const [first, ...others] = this.#queue;
     first!.opacity = 254;
-    first!.get(Skeleton)!.play('animation2', true);
+    first!.get(Skeleton)!.play(MOODS[id] ?? 'animation2', true);
     tween(first!)
       .wait(0.3)
       .to(0.9, { y: first!.y + AWAY, opacity: 0 }, 'quadIn')
@@ -66,18 +88,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
       .start();
     await this.tellFor(`${id}`);
     if (others.length === 0) return;
-    this.playLevelSound('comes');
-    const down = others.map((one, i) =>
-      tween(one)
-        .to(0.2, { opacity: 0 })
-        .set(UPSTAIRS)
-        .wait(0.1 * i)
-        .to(0.1, { opacity: 255 })
-        .to(0.6, this.#places[i]!)
-        .start()
-        .done(),
-    );
-    await Promise.all(down);
+    await this.#comeDown(others);
     this.tell(this.#need(id));
   }
 
@@ -87,6 +98,9 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
     return `needs_${left[this.completed.size % left.length]}`;
   }
   protected override async opening() {
+    this.state = 'init';
+    await this.#comeDown(this.at('nvguiParent').children.toReversed());
+    this.state = 'waitTouch';
     await this.tell('10001', this.#need());
   }
 

@@ -49,6 +49,7 @@ const seated = person('boy', {
   acts: {
     animation: { motion: 'idle', mood: 'shy' },
     drinks: { motion: 'drink', mood: 'joy', shows: ['gourd'] },
+    at_lose: { motion: 'scared', mood: 'scared' },
     at_win3: { motion: 'talk', mood: 'smug' },
   },
 });

@@ -49,6 +49,7 @@ const robber = (color: 'black' | 'navy' | 'wine', isWet = false) =>
       gets: takes,
       leaves: { motion: 'run', mood: 'joy' },
       walks: 'walk',
+      while_8: { motion: 'lookAround', mood: 'shocked' },
       at_11: { motion: 'laugh', mood: 'evil' },
       at_win2: { motion: 'pray', mood: 'cry' },
     },
