@@ -96,6 +96,7 @@ export default makeOverScene({
       ['hehua', 'zhen', 'lunzi', 'xiangyun', 'toufa'].map(past => [`once_${past}`, { sound: 'drop' } as const]),
     ),
     once_wenzi: { sound: 'slap' },
+    once_lose: { sound: 'scratch' },
     once_qingwa: { sound: 'hit' },
     once_tangquan: { sound: 'hit' },
   },
@@ -216,7 +217,7 @@ export default makeOverScene({
     ),
     da: figure(grown, { at: [170, -400], scale: 0.98, hidden }),
     nv: figure(girl, { at: [-230, -400], scale: 0.98 }),
-    zhua: picture('icon:exclamation-question-mark', { at: [262, -60], size: 80, hidden }),
+    zhua: picture(drawProp('scratches', { color: '#ffd9bd' }), { at: [170, -238], size: 72, hidden }),
   },
   boxes: {
     ding: carried('cauldron', { at: [318, -352], size: 110 }),

@@ -45,7 +45,7 @@ const dials: readonly Dial[] = [
   },
 ];
 /** The shop with its keeper, in each mood. */
-const keeper = (mood: 'happy' | 'joy' | 'worried') => ({
+const keeper = (mood: 'happy' | 'joy' | 'angry') => ({
   [`dian_${mood}`]: picture(backdrop('shop')),
   [`zhang_${mood}`]: figure(person('boss', { mood, acts: { animation: { motion: 'talk', mood } } }), {
     at: [-40, -500],
@@ -88,7 +88,7 @@ export default partDialScene({
     ban_talk: { at: [150, 190], who: ['visitor3', 'ren'], tail: 'right' },
     gui_talk: { at: [150, 190], who: ['visitor4', 'ren'], tail: 'right', voice: 'ghost' },
     sun_talk: { at: [-120, 60] },
-    zhang_talk: { at: [-60, 60], who: ['zhang_happy', 'zhang_worried', 'zhang_joy'], mood: 'happy' },
+    zhang_talk: { at: [-60, 60], who: ['zhang_happy', 'zhang_angry', 'zhang_joy'], mood: 'happy' },
     ye_talk: { at: [180, 200], tail: 'right', voice: 'oldMan' },
   },
   vain: { ren: { tuomeng: 'scary' }, visitor4: { tuomeng: 'scary' } },
@@ -113,7 +113,7 @@ export default partDialScene({
   pages: {
     start: keeper('happy'),
     done: keeper('joy'),
-    lose: keeper('worried'),
+    lose: keeper('angry'),
   },
   dials,
   visitors: [

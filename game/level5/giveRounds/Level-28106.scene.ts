@@ -25,6 +25,7 @@ const dog = animal('dog', {
   mood: 'sad',
   slots: {
     quan: { icon: 'ring-buoy', at: 'chest', size: 90, hidden },
+    bao: { icon: 'draw:firstAidKit', at: 'feet', size: 80, dx: -96, hidden },
     qiu: { icon: 'softball', at: 'feet', size: 64, dx: 70, hidden },
     bengdai: { icon: 'adhesive-bandage', at: 'head', size: 80, hidden },
     yihuo: { icon: 'draw:question', at: 'head', size: 80, hidden },

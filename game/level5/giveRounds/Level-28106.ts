@@ -35,7 +35,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     [() => this.#puzzle(), () => this.feels('nv', 'han', 2)],
     [() => this.wears('gou', ['yihuo', 'shao'], 2), () => this.feels('nv', 'jingkong', 2)],
     [() => this.#puzzle(), () => this.#has('nv', 'shouji')],
-    [() => this.#has('gou', 'quan'), () => this.wears('nv', ['shouchuang'])],
+    [() => this.#goOnDuty(), () => this.wears('nv', ['shouchuang'])],
     [() => this.#has('gou', 'qiu'), () => this.#startle()],
     [() => this.#sorry(), () => this.#annoy()],
     [() => this.wears('gou', ['bengdai']), () => this.#bandage()],
@@ -67,6 +67,11 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   #has(who: 'gou' | 'nv', slot: string): void {
     this.figure(who).setSlot(slot, 1);
     this.feels(who, 'animation2', 2);
+  }
+  /** With all that a rescue dog carries. */
+  #goOnDuty(): void {
+    this.change('gou', { shows: ['bao'] });
+    this.#has('gou', 'quan');
   }
   #startle(): void {
     this.show('qiu');
