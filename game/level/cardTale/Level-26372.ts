@@ -5,6 +5,8 @@ import type scene from './Level-26372.scene.ts';
 const WORK_SECONDS = 1.5;
 /** From outside the picture. */
 const COMES_FROM = 300;
+/** Under her eye. */
+const FACE = { x: -30, y: -100 } as const;
 
 /** A tear wakes it. Every part that it gets stays on, and in the end she sees them all. */
 export default class Level26372 extends MakeOverLevelBase<typeof scene> {
@@ -14,10 +16,10 @@ export default class Level26372 extends MakeOverLevelBase<typeof scene> {
     this.state = 'checkWin';
     this.playAnimation('ren', 'shui');
     await this.tell('10001');
+    await this.#dropTear();
     await this.changeScene(
       () => {
         this.hide('zuo');
-        this.show('lei');
         this.tipFirst(20);
       },
       0.8,
@@ -25,6 +27,14 @@ export default class Level26372 extends MakeOverLevelBase<typeof scene> {
     );
     this.state = 'waitTouch';
     this.tell('xiang');
+  }
+
+  /** It lies there until the next day. */
+  async #dropTear(): Promise<void> {
+    const { x, y } = this.at('lei');
+    this.at('lei').position = FACE;
+    this.show('lei');
+    await this.glide('lei', { x, y }, 0.5);
   }
 
   /** It has tasted the tear, and wants to be a man. */
