@@ -3,7 +3,17 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, person, type Recipe } from '../../../art/index.ts';
-import { backdrop, carried, figure, group, picture, portrait, touched, words } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  carried,
+  component,
+  figure,
+  group,
+  picture,
+  portrait,
+  touched,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../propBox/propBox.scene.ts';
 
 const hidden = true;
@@ -71,8 +81,11 @@ const card = ([who, name, age, more]: readonly [Recipe<string, string>, string, 
     },
     { at: [0, -300], hidden },
   );
+const pulses = component('NodeAnimation', { motion: 'beat', size: 10, seconds: 2 });
 const button = (kind: 'video' | 'plum', x: number) =>
-  touched(drawUi('button', kind, 280, 110), { at: [x, -575], size: 280, hidden });
+  touched(drawUi('button', kind, 280, 110), { at: [x, -575], size: 280, hidden, has: [pulses] });
+const answer = (text: string, x: number) =>
+  words(text, { letters: 42, color: '#ffffff', rim: '#4a3558' }, { at: [x, -571], hidden, has: [pulses] });
 
 export default propBoxScene({
   id: 25750,
@@ -165,8 +178,8 @@ export default propBoxScene({
     ziliao: touched('icon:identification-card', { at: [320, -440], size: 100, hidden }),
     fang: button('video', -165),
     zhua: button('plum', 165),
-    fangzi: words('请进', { letters: 42, color: '#ffffff', rim: '#4a3558' }, { at: [-165, -571], hidden }),
-    zhuazi: words('抓起来', { letters: 42, color: '#ffffff', rim: '#4a3558' }, { at: [165, -571], hidden }),
+    fangzi: answer('请进', -165),
+    zhuazi: answer('抓起来', 165),
     zheng1: card(VISITORS[0].card),
     zheng2: card(VISITORS[1].card),
     zheng3: card(VISITORS[2].card),

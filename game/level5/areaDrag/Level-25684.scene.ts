@@ -94,7 +94,11 @@ const fan = person('woman', {
     before_4: { icon: 'icon:label', at: 'head', size: 70, z: 95 },
     zipai: { icon: 'draw:selfieStick', at: 'handLeft', size: 130 },
   },
-  acts: { at_4: { motion: 'phone', mood: 'shocked' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'smug', shows: ['before_4'] },
+    without_jiafa: { motion: 'still', mood: 'shocked', hides: ['before_4'] },
+    at_4: { motion: 'phone', mood: 'shocked' },
+  },
 });
 const dog = animal('dog', { mood: 'sleepy' });
 const eater = person('man', {

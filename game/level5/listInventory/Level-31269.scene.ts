@@ -292,6 +292,7 @@ export default toolJobScene({
       },
       { hidden },
     ),
+    after_16: picture(insole('#ffffff'), { at: [-72, -92], scale: 0.8, angle: 10, hidden }),
     shoes: group({
       before_7: picture(shoe('#d8c9b4', '#b9a58c'), HERE),
       after_7: picture(shoe('#ffffff', '#f0eef8'), { ...HERE, hidden }),
@@ -311,6 +312,7 @@ export default toolJobScene({
       has: [component('NodeAnimation', { motion: 'float', size: 8, seconds: 1 })],
     }),
     laces: picture(lace('#b09a7c'), { at: [92, -125] }, { click: area([0, 0]) }),
+    from5to6: picture('drops', { at: [75, -160], size: 200, hidden }),
     from6to8: picture('foam', { at: [75, -170], size: 380, hidden }),
     from8to9: picture('drops', { at: [75, -160], size: 200, hidden }),
     after_15: picture(lace('#ff8fb1'), { at: [92, -125], hidden }),
@@ -328,6 +330,7 @@ export default toolJobScene({
         { at: [LINE[0] + 70, LINE[1] - 20], hidden },
       ),
     }),
+    from10to11: picture('drops', { at: [LINE[0] - 26, 150], size: 104, hidden }),
     from11to13: picture('foam', { at: [LINE[0], 190], size: 260, hidden }),
     after_12b: group(
       {

@@ -12,6 +12,7 @@ import {
   group,
   type Place,
   picture,
+  shadowless,
   type Thing,
   window,
   words,
@@ -37,6 +38,11 @@ const thumbAt = (id: number): Place => {
   return { at: [side * (250 + away), 208 + away], scale: 0.85, angle: side * -40 };
 };
 
+/** Nobody has found a name for it yet. */
+const blank = drawing(() =>
+  rect(-115, -29, 230, 58, '#ffffff', 29, 'stroke="#b9a8cf" stroke-width="5" stroke-dasharray="15 10"'),
+);
+
 /** A photo with a place for its name: who is in it stands 250 below its middle. */
 const photo = (id: number, name: string, place: Art, people: Items): Items => ({
   wall: window(
@@ -58,6 +64,7 @@ const photo = (id: number, name: string, place: Art, people: Items): Items => ({
     },
     { at: [0, -20], size: [WIDE, HIGH] },
   ),
+  [`raw_${id}`]: picture(shadowless(blank), { at: [0, -262] }),
   [`new_${id}`]: words(name, { letters: 46, color: '#ffffff', rim: '#e8304f', rimWidth: 12 }, { at: [0, -262] }),
 });
 const who = (...args: Parameters<typeof person>) => person(...args);
