@@ -61,6 +61,10 @@ const HELMET = drawing(
 const board = drawing(
   () => rect(-95, -17, 190, 34, '#c08a55', 5) + line('-88,-6 -34,-3', '#9a6a3c', 3) + line('32,6 88,3', '#9a6a3c', 3),
 );
+/** … and now keeps silent. */
+const oiled = drawing(
+  () => oval(0, 0, 74, 12, '#ffd04a', 'opacity=".6"') + oval(-30, 4, 16, 4, '#ffffff', 'opacity=".8"'),
+);
 const sign = (text: string, at: readonly [number, number]) =>
   words(text, { letters: 25, color: '#ffffff', rim: '#7a4a2a', rimWidth: 6 }, { at });
 const mitten = drawing(
@@ -300,7 +304,11 @@ export default toolJobScene({
         { hidden },
       ),
     }),
-    before_7: picture(shadowless(board), { at: [-70, -392], size: 190 }, { label: sign('吱', [0, 0]) }),
+    plank: picture(
+      shadowless(board),
+      { at: [-70, -392], size: 190 },
+      { before_7: sign('吱', [0, 0]), after_7: picture(oiled, { hidden }) },
+    ),
     before_4: group({
       m1: picture('icon:blue-circle', { at: [-80, -325], size: 34 }),
       m2: picture('icon:red-circle', { at: [-20, -310], size: 34 }),
