@@ -26,7 +26,7 @@ export default class Level28242 extends GestureStoryLevelBase<typeof scene> {
     move6: { onto: 'nv', id: 6, afterwards: () => this.at('nv').get(Skeleton)!.setSlot(GIVEN, 0) }, // she puts it down
     move7: { onto: 'plant', id: 7 },
     move8: { onto: 'stain', id: 8, hides: ['stain'] },
-    moveRole: { onto: 'bin', id: 9, returns: true },
+    moveRole: { onto: 'bin', id: 9, returns: true, afterwards: () => void this.playAnimation('nv', 'animation') }, // it is in the bin
     move10: { onto: 'window', id: 10, does: () => this.#throwOut() },
   } as const;
 

@@ -7,6 +7,8 @@ const LID = 3;
 const [FALL_SECONDS, LID_SECONDS, LID_HEIGHT] = [0.3, 0.15, 120];
 /** Out of the picture, on her way up. */
 const RISEN = 460;
+/** From the top of the water to its ground. */
+const SUNK = 700;
 /** From her line to the blow from below. */
 const BREAK_SECONDS = 0.9;
 
@@ -20,6 +22,16 @@ export default class Level28063 extends VisitorLevelBase<typeof scene> {
     await tween(this.named('gui0')).to(1, { y: RISEN }).start().done();
     await this.changeScene(() => this.setShown('page_begin', false));
     await super.startGame();
+  }
+
+  /** They sink to where she lives. */
+  protected override async loseAnim(): Promise<void> {
+    const both = [this.named('nv'), this.named('gui')];
+    const { y } = both[0]!;
+    for (const one of both) one.y = y + SUNK;
+    await this.changeScene(() => this.setShown('page_lose', true));
+    await Promise.all(both.map(one => tween(one).to(1.2, { y }, 'quadOut').start().done()));
+    await super.loseAnim();
   }
 
   /** Of the lid she speaks from below. */

@@ -170,6 +170,7 @@ export default propBoxScene({
       tips: '双击箱子，|拖动打气筒到自行车',
       takes: 'daqitong',
       onto: 'chong',
+      works: 'dab',
       says: ['talk1', '车有气了，我没气了'],
     },
   ],

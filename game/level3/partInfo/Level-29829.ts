@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { touchPlace } from '../../stagecraft/reach.ts';
+import { seeAtWork } from '../../stagecraft/toolWork.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29829.scene.ts';
@@ -35,13 +36,18 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     bikeBox: laid(BIKE),
     bushBox: { swipe: 'up', brings: ['balloonBox'] },
     cartonBox: { swipe: 'up', brings: ['gameBox'] },
-    driverBox: { onto: 'crateBox', hides: ['crateBox'], brings: ['bearBox'] },
+    driverBox: { onto: 'crateBox', makes: ['bearBox'], does: () => this.#unscrew() },
   } as const;
 
   protected override async initSk() {
     await this.uncover();
     await this.tell('start', 'start2');
     this.state = 'waitTouch';
+  }
+
+  async #unscrew(): Promise<void> {
+    await seeAtWork(this.at('driverBox'), this.at('crateBox'), 'rub', { seconds: 1, scale: 1 });
+    this.hide('crateBox');
   }
 
   /** The cat sits under a leaf. */
