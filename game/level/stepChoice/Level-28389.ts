@@ -1,5 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import { LEVEL_WIDTH } from '../../common/window.ts';
+import { seeAtWork, type ToolMotion } from '../../stagecraft/toolWork.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-28389.scene.ts';
 
@@ -49,7 +50,7 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
       putBack: () => void this.playAnimation('nan3', 'animation'),
       does: () => void this.playAnimation('nan3', 'animation'),
     },
-    broomBox: { onto: 'glassBox', does: () => void this.tell('broom') },
+    broomBox: { onto: 'glassBox', does: () => this.#tries('broom', 'glassBox', 'rub') },
     drawerBox: {
       swipe: 'down',
       stays: true,
@@ -59,8 +60,14 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
     },
     clewBox: { id: 41, onto: 'window4Box', brings: ['curtain'] },
     plankBox: { id: 42, onto: 'door4Box', brings: ['plank'] },
-    axeBox: { onto: 'door4Box', does: () => void this.tell('axe') },
+    axeBox: { onto: 'door4Box', does: () => this.#tries('axe', 'door4Box', 'hit') },
   } as const;
+
+  /** Works with a tool that is of no use. */
+  async #tries(tool: 'broom' | 'axe', place: 'glassBox' | 'door4Box', motion: ToolMotion): Promise<void> {
+    await seeAtWork(this.at(`${tool}Box`), this.at(place), motion, { seconds: 0.8, scale: 1 });
+    this.tell(tool);
+  }
 
   /** He knocks and pushes, and either gives up or comes in. */
   protected async pursue(isSafe: boolean) {
