@@ -3,6 +3,12 @@ import { Countdown } from '../../stagecraft/Countdown.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25704.scene.ts';
 
+/** Where she stands in her shop, and where at its door. */
+const [HOME, DOOR] = [
+  { x: -10, y: -240 },
+  { x: -200, y: -240 },
+];
+
 /** Ten chores, and customers at the door who wait for two minutes. */
 export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -23,7 +29,14 @@ export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
     move7: { onto: 'menkou', id: 7, stays: true, does: () => this.glide('move7', { x: -175, y: -240 }) },
     moveRole: [
       { onto: 'ads', id: 9, after: [1], hides: ['ads'], returns: true },
-      { onto: 'menkou', id: 8, after: [1], returns: true },
+      {
+        onto: 'menkou',
+        id: 8,
+        after: [1],
+        stays: true,
+        does: () => this.glide('moveRole', DOOR),
+        afterwards: () => this.#comeBack(),
+      },
     ],
     move101: { onto: 'area1', id: 10, of: 3, brings: ['xiao'], sound: 'e3' },
     move102: { onto: 'area2', id: 10, of: 3, brings: ['zhong'], sound: 'e3' },
@@ -34,6 +47,14 @@ export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
     const clock = this.at('lblTime').get(Countdown);
     if (clock) clock.caption = '时间：';
     await super.startGame();
+  }
+
+  /** She is wanted elsewhere, too. */
+  async #comeBack(): Promise<void> {
+    await this.glide('moveRole', HOME);
+    this.rememberHome(this.at('moveRole'));
+    this.spent.delete(this.at('moveRole'));
+    this.putBack('moveRole');
   }
 
   async #changePrice(): Promise<void> {
