@@ -170,7 +170,7 @@ export default makeOverScene({
           [
             { look: 'roundBelly', color: 'green' },
             { icon: 'hamburger', at: 'handLeft', size: 110, dx: 50 },
-          { look: 'puffyCheeks' },
+            { look: 'puffyCheeks' },
           ],
         ],
         huwan: ['绷带', 'bandage', '手不疼了，肚子还在叫', { icon: 'draw:bandage', at: 'handLeft', size: 80, dx: 40 }],
