@@ -4,11 +4,11 @@ import type scene from './Level-23497.scene.ts';
 export const win: Play<typeof scene> = async player => {
   await player.swipe('hand_box', 'right'); // somebody else holds hers
   await player.swipe('g_head_box', 'right');
+  await player.tap('gm_hand_box');
+  await player.swipe('b_hand_box', 'left'); // past the bridesmaid
   await player.tap('bm_hand_box');
   await player.drag('bridesmaid', 'bride');
-  await player.tap('gm_hand_box');
   await player.drag('groomsman', 'gm_place');
-  await player.swipe('b_hand_box', 'left');
   await player.swipe('deng', 'up');
   await player.drag('new_photo', 'old_photo');
   await player.drag('bm_bag_box', 'b_head');

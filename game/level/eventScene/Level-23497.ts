@@ -7,6 +7,8 @@ const SCREEN = { width: 750, height: 1334 } as const;
 const PLACES = [-205, -50, 105, 262] as const;
 /** In the middle between the first two and the next two. */
 const BETWEEN = [-127, 28] as const;
+/** In the middle between the bride and whoever stands next to her at first. */
+const BESIDE_BRIDE = 75;
 /** The groomsman's place while the bridesmaid still keeps the groom from his. */
 const FAR_LEFT = -265;
 
@@ -101,9 +103,14 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     return isHers ? this.tell('15') : super.sayStep(id);
   }
 
-  /** Nobody stands between them. */
-  #holdHands() {
-    if (this.completed.has(3)) this.show('heart');
+  /** The groom changes places with the bridesmaid if she still stands between them. */
+  async #holdHands() {
+    if (!this.completed.has(3)) {
+      this.at('heart').x = BESIDE_BRIDE;
+      const { x } = this.at('groom');
+      await Promise.all([this.glide('groom', { x: 0 }), this.glide('bridesmaid', { x })]);
+    }
+    this.show('heart');
   }
 
   async #makeRoom() {
@@ -111,13 +118,12 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('bm_sk', 'sits');
     for (const hands of ['gm_hand', 'gm_hand_box'] as const) void this.glide(hands, { x: BETWEEN[1] }); // may be gone by then
     await Promise.all([this.glide('bridesmaid', { x: PLACES[3], y: -110 }), this.#lineUp()]);
-    if (this.completed.has(6)) this.show('heart');
   }
 
   /** The groomsman is at the bride's side until he is sent to the groom's. */
   async #lineUp(isSent = this.completed.has(8)) {
     const line = isSent ? (['groomsman', 'groom', 'bride'] as const) : (['groom', 'bride', 'groomsman'] as const);
-    this.at('heart').x = BETWEEN[isSent ? 1 : 0];
+    void this.glide('heart', { x: BETWEEN[isSent ? 1 : 0] });
     await Promise.all(line.map((one, i) => this.glide(one, { x: PLACES[i]!, y: -110 })));
   }
 

@@ -89,7 +89,7 @@ export default eventScene({
   lines: {
     late: ['nan_talk', '天黑了，我就睡这儿吧'],
     start: ['nan_talk', '刚才那个人呢，哪去了', 1.5],
-    start2: ['nv_talk', '来点气，可别吓我，我嗓门大', 3.5],
+    start2: ['nv_talk', '坏人把我埋了，来点气，可别吓我', 3.5],
     wish_2: ['nv_talk', '地上长的，有没有肚子空的'],
     wish_3: ['nv_talk', '哪儿还剩一兜风，借我喘喘'],
     wish_4: ['nv_talk', '出门带的东西里，谁最透气'],

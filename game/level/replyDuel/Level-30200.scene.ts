@@ -149,7 +149,10 @@ export default conversation({
         scale: [-1.2, 1.2],
       },
     ),
-    girl: figure(person('girl', SIBLING), { at: [-225, -465], scale: 1.2 }),
+    girl: figure(person('girl', { ...SIBLING, acts: { ...SIBLING.acts, at_904: { motion: 'talk', mood: 'smug' } } }), {
+      at: [-225, -465],
+      scale: 1.2,
+    }),
     chouti1: picture('drawers', CHEST),
     chouti2: picture(drawProp('drawers', { open: 1 }), { ...CHEST, hidden: true }),
     bowls: group(
