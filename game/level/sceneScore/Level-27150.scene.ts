@@ -66,7 +66,7 @@ const him = person('man', {
     liang: { motion: 'give', mood: 'happy', view: 'left', shows: ['chi'] },
     kan: { motion: 'clap', mood: 'love' },
     ku: { motion: 'cry', mood: 'cry' },
-    fan: { motion: 'no', mood: 'bored' },
+    fan: { motion: 'no', mood: 'angry' },
   },
 });
 const stewardess = person('policewoman', {

@@ -12,6 +12,9 @@ const [SKIRT, BLOUSE] = [
   { wear: 'blouse', color: 'white', collar: 'white' },
 ] as const;
 const PLUMP = [{ body: 'fat' }, { ...SKIRT, build: 'fat' }, { ...BLOUSE, build: 'fat' }] as const;
+/** In the air, and on her skin. */
+const STINK = { icon: 'draw:stink', at: 'beside', size: 110, dx: -14, dy: -150 } as const;
+const SWEAT = { look: 'sweat' } as const;
 
 const her = person('woman', {
   hair: 'messy',
@@ -27,7 +30,8 @@ const her = person('woman', {
     zhong: { look: 'puffyCheeks' },
     yan: { look: 'eyeBags' },
     mo: { look: 'armHair' },
-    wei: { icon: 'draw:stink', at: 'beside', size: 110, dx: -14, dy: -150 },
+    wei: STINK,
+    han: SWEAT,
   },
   acts: {
     qi: { motion: 'crossArms', mood: 'angry' },
@@ -44,7 +48,7 @@ const him = person('man', {
     lou: { motion: 'armRound', mood: 'love' },
     ai: { motion: 'give', mood: 'love' },
     huang: { motion: 'think', mood: 'worried' },
-    fan: { motion: 'no', mood: 'bored' },
+    fan: { motion: 'no', mood: 'angry' },
   },
 });
 const rival = person('woman', {
@@ -152,26 +156,16 @@ export default makeOverScene({
     {
       asks: '身上得洗，教室也得喷，他说香水',
       tips: '步骤六：拖动沐浴露和清新剂组合，然后点选该选项',
-      hides: ['wei'],
+      hides: ['wei', 'han'],
       cards: {
-        xiangshui: [
-          '香水',
-          'perfume',
-          '卷子味的香水，谁买谁及格',
-          { icon: 'draw:stink', at: 'beside', size: 110, dx: -14, dy: -150 },
-        ],
+        xiangshui: ['香水', 'perfume', '卷子味的香水，谁买谁及格', [STINK, SWEAT]],
         muyulu: [
           '沐浴露',
           'pumpBottle',
           '干搓出一身泡，像没擦的黑板',
-          { icon: 'draw:bubbles', at: 'beside', size: 110, dx: -14, dy: -150 },
+          [STINK, { icon: 'draw:bubbles', at: 'chest', size: 110, dy: 40 }],
         ],
-        qingxinji: [
-          '清新剂',
-          'sprayBottle',
-          '老师夸今天厕所打扫得好',
-          { icon: 'draw:stink', at: 'beside', size: 110, dx: -14, dy: -150 },
-        ],
+        qingxinji: ['清新剂', 'sprayBottle', '老师夸今天厕所打扫得好', SWEAT],
       },
       of: ['muyulu', 'qingxinji'],
       made: {

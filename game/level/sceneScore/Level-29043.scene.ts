@@ -12,6 +12,8 @@ const DRESS = { wear: 'sundress', color: 'red' } as const;
 const BUNNY = { wear: 'playsuit', color: 'pink' } as const;
 const SCHOOL = { wear: 'school' } as const;
 const STOCKINGS = { look: 'tights' } as const;
+/** What the tape leaves of her legs. */
+const RED = { look: 'stockings', color: '#f48f84' } as const;
 const TOES = { shoes: 'loafers', color: 'black' } as const;
 
 /** The zip is the villain. She has a figure for before it and one for after. */
@@ -25,6 +27,7 @@ const her = person('woman', {
     shuiyi: { wear: 'pyjamas', color: 'sky', build: 'fat' },
     tuimao: { look: 'legHair', build: 'fat' },
     thin_tuimao: { look: 'legHair', build: 'slim', hidden },
+    thin_hong: { ...RED, build: 'slim', hidden },
     thin_heisi: { ...STOCKINGS, build: 'slim', hidden },
     thin_jiao: { ...TOES, build: 'slim', hidden },
     gali: { look: 'dirty', color: '#d08a14' },
@@ -108,7 +111,7 @@ export default makeOverScene({
           ],
         ],
         niezi: ['镊子', 'tweezers', '拔了两根，天都黑了', { look: 'legHair', build: 'fat' }],
-        jiaodai: ['胶带', 'tape', '刺啦，楼上报警了', { look: 'tears' }],
+        jiaodai: ['胶带', 'tape', '刺啦，楼上报警了', [{ look: 'tears' }, { ...RED, build: 'fat' }]],
       },
     },
     {

@@ -21,6 +21,7 @@ export default class Level29043 extends MakeOverLevelBase<typeof scene> {
     if (name !== 'jiankang') return;
     this.change('nv', { shows: SLIM[this.myChoose[0] as keyof typeof SLIM] });
     if (this.myChoose.includes('heisi')) this.change('nv', { shows: ['thin_heisi', 'thin_jiao'] });
+    if (this.myChoose.includes('jiaodai')) this.change('nv', { hides: ['jiaodai_2'], shows: ['thin_hong'] } as never);
     if (this.myChoose.includes('niezi')) this.change('nv', { shows: ['thin_tuimao'] });
   }
 }

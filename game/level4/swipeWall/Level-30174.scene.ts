@@ -71,7 +71,7 @@ const hot = person('athlete', {
     pen: { icon: 'draw:basin', at: 'feet', size: 300, dy: 8, z: 92, color: 'red' },
   },
   acts: {
-    animation: { motion: 'idle', mood: 'dizzy' },
+    animation: { motion: 'idle', mood: 'angry' },
     wrong: { motion: 'shake', mood: 'angry' },
     at_won: { motion: 'idle', mood: 'joy' },
     at_won_2: { motion: 'still', mood: 'shocked' },
