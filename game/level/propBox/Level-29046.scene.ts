@@ -41,6 +41,8 @@ const acts = {
   animation2: { motion: 'talk' },
   animation3: { motion: 'no', mood: 'angry' },
   animation4: { motion: 'eat', mood: 'joy', shows: ['dish'] },
+  leaves: { motion: 'walk', mood: 'happy', shows: ['dish'] },
+  storms: { motion: 'walk', mood: 'angry' },
   animation5: { motion: 'shake', mood: 'shy', shows: ['pen'] },
   sneaks: { motion: 'sneak', mood: 'smug', shows: ['pen'] },
 } as const;

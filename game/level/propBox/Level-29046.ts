@@ -171,6 +171,7 @@ export default class Level29046 extends ZovivLevelBase<typeof scene> {
     if (step < this.maxStep) await this.#pay();
     await this.tell(line);
     if (step < this.maxStep) {
+      this.#act(isRight ? 'leaves' : 'storms');
       await this.#leave(LEAVE_SECONDS);
       this.#next();
     } else await this.#stealAway();

@@ -189,7 +189,16 @@ export default conversation({
       }),
       ON_RIGHT,
     ),
-    nv: figure(person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_LEFT),
+    nv: figure(
+      person('woman', {
+        wears: 'suit',
+        color: 'teal',
+        hair: 'ponytail',
+        slots: STRUCK,
+        acts: { ...DUEL, animation4: { motion: 'jump', mood: 'joy' } },
+      }),
+      ON_LEFT,
+    ),
     before_lose: group({
       san: touched('icon:closed-umbrella', { at: [0, -388], size: 170 }),
       before_804: label([-62, -358]),

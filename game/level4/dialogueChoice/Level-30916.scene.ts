@@ -22,7 +22,7 @@ const ghost = person('ghost', {
   idle: 'daiji',
   wears: 'sundress',
   mood: 'worried',
-  acts: CHAT,
+  acts: { ...CHAT, at_win2: { motion: 'idle', mood: 'joy' } },
 });
 const hunter = person('scholar', {
   idle: 'daiji',

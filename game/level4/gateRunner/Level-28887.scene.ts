@@ -1,10 +1,21 @@
 // She only went down for her dinner, and was bitten. Plasters, antibiotics, handcuffs and a bag of blood bring her
 // back, and she wants to know what she has eaten meanwhile. A zombie becomes his girlfriend again, dose by dose.
 
-import { person } from '../../../art/index.ts';
+import { line, path, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
+const bloodBag = drawing(
+  () =>
+    line('50,140 50,172', '#d62f45', 9) +
+    rect(36, -6, 28, 24, '#b9a3b4', 8) +
+    rect(0, 10, 100, 134, '#f6e9ee', 20, 'stroke="#b9a3b4" stroke-width="6"') +
+    rect(10, 40, 80, 94, '#d62f45', 14) +
+    rect(26, 58, 48, 54, '#ffffff', 8) +
+    path('M50 64Q70 92 50 106Q30 92 50 64Z', '#d62f45'),
+  () => ({ x: -4, y: -8, width: 108, height: 186 }),
+);
 /** From a zombie back to his girlfriend. */
 const looks: readonly Look[] = [
   {
@@ -100,7 +111,7 @@ export default runScene({
     绷带: 'icon:adhesive-bandage',
     抗生素: 'icon:pill',
     手铐: 'handcuffs',
-    血包: 'icon:drop-of-blood',
+    血包: bloodBag,
   },
   bad: { 病毒: 'icon:microbe', 新病毒: 'icon:alien-monster' },
   calls: '女友',
