@@ -148,7 +148,7 @@ export default conversation({
       tips: '点击门上的牌子',
     },
   ],
-  goes: { win: { after_start: [-75, -330], nv_talk: [-75, 200] } },
+  goes: { win: { after_start: [-75, -245], nv_talk: [-75, 215] } },
   things: { hudie: { what: 'icon:butterfly', at: [318, -90], size: 78 } },
   room: {
     lu: queueRoad(
