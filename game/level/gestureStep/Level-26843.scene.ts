@@ -71,6 +71,7 @@ const xu = person('man', {
   wears: 'suit',
   mood: 'happy',
   slots: { huzi: { look: 'moustache', color: 'grey' } },
+  acts: { at_10005: { motion: 'still', mood: 'shocked' }, at_10006: { motion: 'no', mood: 'bored' } },
 });
 const zhao = person('man', {
   hair: 'slick',
@@ -260,7 +261,7 @@ export default sortingScene({
     map3: group(
       {
         room: picture(backdrop('livingRoom', 'festive')),
-        nanpu2: figure(xu, { at: [15, -330], scale: 0.78 }),
+        nanpu2: figure(xu, { at: [110, -330], scale: 0.78 }),
         shiningParticle: confetti(),
       },
       { hidden },

@@ -34,7 +34,9 @@ export default class Level26843 extends SortingLevelBase<typeof scene> {
       this.enter('rightSpine1', 'map3', [235, -450]);
       this.playAnimation('leftSpine1', 'biaobai');
     });
-    await this.speak('10004', '10005');
+    await this.speak('10004');
+    await this.glide('nanpu2', { x: 15 });
+    await this.speak('10005');
     this.playAnimation('rightSpine1', 'xiao');
     await this.speak('10007');
     this.suc();
@@ -42,9 +44,10 @@ export default class Level26843 extends SortingLevelBase<typeof scene> {
 
   protected async loseAnim() {
     await this.cut('map2', 'map4', () => {
-      this.enter('leftSpine1', 'map4', [-180, -395]);
+      this.enter('leftSpine1', 'map4', [-400, -395]);
       this.playAnimation('leftSpine1', 'biaobai');
     });
+    await this.glide('leftSpine1', { x: -180 });
     await this.speak('10004', '10006');
     this.playAnimation('leftSpine1', 'ku');
     await this.speak('10008');

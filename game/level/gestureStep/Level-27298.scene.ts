@@ -46,7 +46,7 @@ const fan = person('woman', {
   color: 'sky',
   mood: 'smug',
   slots: { xiaoshuo: { icon: 'mobile-phone', at: 'handRight', size: 90 } },
-  acts: { at_10001: { motion: 'laugh', mood: 'joy' }, at_10002: { motion: 'idle', mood: 'love' } },
+  acts: { at_10001: { motion: 'laugh', mood: 'joy' }, at_10002: { motion: 'idle', mood: 'love' }, yun: { motion: 'faint', mood: 'love' } },
 });
 
 const DOOR = { stands: [310, -215], size: [150, 300] } as const;
@@ -57,6 +57,7 @@ export default eventScene({
   name: '穿书成恶毒妃子',
   title: '把寝宫和自己都变好',
   closes: '10009',
+  sounds: { magic: { sound: 'sparkle' } },
   levelType: '变美',
   view: {
     at: [0, -75],

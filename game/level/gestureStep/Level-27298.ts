@@ -33,6 +33,8 @@ export default class Level27298 extends ErrandLevelBase<typeof scene> {
 
   protected override async opening() {
     await this.speak('10001', '10002');
+    this.playLevelSound('magic');
+    await this.playAnimation('duzhe', 'yun', false);
     await this.changeScene(() => this.hide('map1'));
     await this.#visit();
     await this.speak('10004');

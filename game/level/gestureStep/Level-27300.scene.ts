@@ -184,7 +184,7 @@ export default eventScene({
         color: 'teal',
         mood: 'happy',
         slots: { du: { look: 'roundBelly' } },
-        acts: { at_win2: { motion: 'shout', mood: 'scared' } },
+        acts: { guang: { motion: 'scared', mood: 'shocked' }, at_win2: { motion: 'shout', mood: 'scared' } },
       }),
       {
         at: [20, -60],

@@ -11,7 +11,11 @@ export default class Level27300 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly shuffles = 'inOneCycle';
   protected override readonly boxes = {
     LSlide3: { swipe: 'left', brings: ['area3', 'sky'] },
-    hat: { onto: 'area3', brings: ['rainHat'] },
+    hat: {
+      uses: [{ onto: 'area3', brings: ['rainHat'], does: () => void this.playAnimation('laoshi', 'animation') }],
+      lifted: () => void this.playAnimation('laoshi', 'guang'),
+      putBack: () => void this.playAnimation('laoshi', 'animation'),
+    },
     rainHat: { id: RAIN, onto: 'move3' },
     sky: { doubleTap: 'sky', brings: ['xue', 'snowflake'] },
     snowflake: { id: SNOW, onto: 'move6' },

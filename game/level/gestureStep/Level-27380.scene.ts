@@ -35,7 +35,7 @@ const snake = disguise({
   }),
   at_2: person('woman', { ...half, skin: 'green', mood: 'joy', slots: patch }),
   at_3: person('woman', { ...half, mood: 'happy', slots: patch }),
-  at_4: person('woman', { ...half, mood: 'happy' }),
+  at_4: person('woman', { ...half, mood: 'happy', slots: { baoshi: { face: 'happy', iris: '#1f9be8' } } }),
   at_5: woman,
   at_7: animal('snake', { mood: 'dizzy' }),
 });

@@ -3,7 +3,7 @@
 
 import { oval, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, onShelf, picture, story, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, onShelf, photoOf, picture, story, window } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const phone = { icon: 'mobile-phone', at: 'handRight', size: 80 } as const;
@@ -66,6 +66,11 @@ const atHospital = person('woman', {
   slots: { danzi: { icon: 'receipt', at: 'handRight', size: 90 } },
   acts: { at_start2: { motion: 'idle', mood: 'shocked' }, animation2: { motion: 'leave', mood: 'angry' } },
 });
+
+const wedding = photoOf([
+  person('bride', { hair: 'ponytail', mood: 'joy' }),
+  person('groom', { hair: 'messy', mood: 'happy' }),
+]);
 
 /** Thin, with room for a thumb. */
 const bottle = (x: number, y: number) =>
@@ -161,7 +166,7 @@ export default story({
       USlide6: area([80, 230], { at: [-225, 165] }),
       USlide66: area([80, 230], { at: [5, 165] }),
       move4: picture('icon:closed-book', { at: [135, 185], size: 90, hidden }, { zi: area([0, 0]) }),
-      USlide4: picture('photo', { at: [135, 185], size: 140, angle: 8 }),
+      USlide4: picture(wedding, { at: [135, 185], size: 140, angle: 8 }),
       chizi: picture(drawProp('sink', { color: 'sky' }), { stands: [-300, -225], size: 130 }),
       cesuo: group(
         {

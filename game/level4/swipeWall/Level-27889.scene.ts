@@ -45,7 +45,7 @@ const star = person('man', {
   slots: { mojing: { look: 'sunglasses' }, dai: { icon: blindBag, at: 'handRight', size: 100 } },
   acts: {
     animation: { motion: 'pull', mood: 'worried' },
-    at_won: { motion: 'wave', mood: 'joy' },
+    at_won: { motion: 'give', mood: 'joy' },
     at_won_2: { motion: 'still', mood: 'shy' },
     at_won_3: { motion: 'cry', mood: 'cry' },
     at_won_4: { motion: 'pray', mood: 'joy' },
