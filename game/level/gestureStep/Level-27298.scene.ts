@@ -46,7 +46,11 @@ const fan = person('woman', {
   color: 'sky',
   mood: 'smug',
   slots: { xiaoshuo: { icon: 'mobile-phone', at: 'handRight', size: 90 } },
-  acts: { at_10001: { motion: 'laugh', mood: 'joy' }, at_10002: { motion: 'idle', mood: 'love' }, yun: { motion: 'faint', mood: 'love' } },
+  acts: {
+    at_10001: { motion: 'laugh', mood: 'joy' },
+    at_10002: { motion: 'idle', mood: 'love' },
+    yun: { motion: 'faint', mood: 'love' },
+  },
 });
 
 const DOOR = { stands: [310, -215], size: [150, 300] } as const;

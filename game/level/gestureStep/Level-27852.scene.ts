@@ -3,7 +3,17 @@
 
 import { oval, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, onShelf, photoOf, picture, story, window } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  figure,
+  group,
+  onShelf,
+  photoOf,
+  picture,
+  story,
+  window,
+} from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const phone = { icon: 'mobile-phone', at: 'handRight', size: 80 } as const;
