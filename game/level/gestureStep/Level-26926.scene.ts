@@ -25,7 +25,12 @@ const woman = person('woman', {
   color: 'purple',
   idle: 'daiji',
   mood: 'smug',
-  acts: { ...TAKES, xiao: { motion: 'laugh', mood: 'joy' }, jing: { motion: 'pray', mood: 'cry' } },
+  acts: {
+    ...TAKES,
+    xiao: { motion: 'laugh', mood: 'joy' },
+    jing: { motion: 'scared', mood: 'shocked' },
+    at_10007: { motion: 'pray', mood: 'cry' },
+  },
 });
 const girl = person('girl', {
   color: 'sky',

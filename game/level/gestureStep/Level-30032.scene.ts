@@ -63,6 +63,7 @@ const aunt = person('woman', {
   mood: 'happy',
   slots: { after_10: { look: 'moustache', color: 'black', hidden } },
   acts: {
+    at_start2: { motion: 'scared', mood: 'shocked' },
     at_start3: { motion: 'scared', mood: 'shocked' },
     at_1: { motion: 'sleep', mood: 'asleep' },
     at_2: { motion: 'idle', mood: 'shocked' },
