@@ -162,7 +162,12 @@ export default partInfoScene({
         stands(2),
       ),
       pupil6: figure(
-        person('schoolgirl', { mood: 'worried', hair: 'twinTails', slots: gets('flute'), acts }),
+        person('schoolgirl', {
+          mood: 'worried',
+          hair: 'twinTails',
+          slots: gets('flute', { at: 'handRight', size: 110, turn: 50, dy: 16 }),
+          acts: { ...acts, happy: { motion: 'peer', mood: 'kiss', shows: ['thing'] } },
+        }),
         stands(6),
       ),
     }),

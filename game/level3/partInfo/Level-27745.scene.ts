@@ -190,7 +190,6 @@ export default partInfoScene({
       { outside: figure(fan, { at: [0, -215], scale: 0.5 }) },
       { at: [WINDOW[0], WINDOW[1] - 2], hidden: true },
     ),
-    window2: area([10, 10], { at: WINDOW, hidden: true }),
     boardWindow: picture('plank', { at: [WINDOW[0], WINDOW[1] + 20], size: [190, 72], hidden: true }),
     hole1: picture('icon:hole', { at: HOLE, size: 90 }),
     bad8: picture('icon:eye', { at: HOLE, size: 62, hidden: true }),
@@ -258,7 +257,6 @@ export default partInfoScene({
     hammerSk: figure(moving({ hammer: 'icon:hammer' }, { animation: 'strike' }), { at: [200, -560], hidden: true }),
     mainSk: figure(star, { at: [-30, -600], scale: 0.58 }),
     mainNode: area([130, 230], { at: [-30, -435] }),
-    loseNode: group({}, { hidden: true }),
   },
   boxes: {
     wireBox: touched([120, 120], { at: [115, 10] }),

@@ -25,8 +25,8 @@ export const lose: Level = async player => {
   await win(player);
 };
 
-/** He hears the bell. */
-export const loseByBell: Level = async player => {
+/** There is current in the wire. */
+export const loseByWire: Level = async player => {
   await player.swipe('lineBox', 'down');
   await player.revive();
   await win(player);

@@ -57,7 +57,7 @@ const girl = person('woman', {
     worm: { icon: 'worm', at: 'head', size: 90, hidden: true },
   },
   acts: {
-    animation2: { motion: 'coverEars', mood: 'shocked' },
+    animation2: { motion: 'shake', mood: 'shocked' },
     animation3: { motion: 'still', mood: 'happy' },
     animation4: { motion: 'think', mood: 'joy', shows: ['bag', 'straw'] },
     animation5: { motion: 'drink', mood: 'happy', shows: ['bottle'] },
@@ -80,7 +80,7 @@ const killer = person('man', {
     glasses: { look: 'sunglasses' },
     torch: { icon: 'flashlight', at: 'handRight', size: 90 },
   },
-  acts: { walks: 'walk' },
+  acts: { walks: 'walk', at_1_16: { motion: 'point', mood: 'evil' } },
 });
 const rises = component('NodeAnimation', { size: 14, seconds: 2 });
 
@@ -172,7 +172,7 @@ export default partInfoScene({
     mainSk: figure(girl, { at: HER, scale: 0.78 }),
     while_2: picture(snorkel, { at: [-58, -205], size: 90, hidden: true }),
     mainNode: area([300, 290], { at: [HER[0], HER[1] + 150] }),
-    loseNode: picture('exclamation', { at: [-10, 240], size: 90, hidden: true }),
+    loseNode: picture('exclamation', { at: [-190, 220], size: 90, hidden: true }),
     winNode: figure(person('woman', { mood: 'joy', slots: { wet: { look: 'wet' } }, acts: { animation: 'run' } }), {
       at: [0, JETTY],
       scale: 0.5,

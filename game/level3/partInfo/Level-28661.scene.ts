@@ -82,6 +82,7 @@ const eunuch = person('eunuch', {
     animation2: { motion: 'lookAround', shows: ['cloth'] },
     while_2_8: { motion: 'lookAround', shows: ['taken'] },
     walks: 'walk',
+    at_1_18: { motion: 'point', mood: 'shocked' },
   },
 });
 

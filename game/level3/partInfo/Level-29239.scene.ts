@@ -76,6 +76,7 @@ export default partInfoScene({
   title: '引开皇上，偷喝十口奶茶',
   levelType: '动脑',
   view: { at: [0, -112], width: 750 },
+  sounds: { once_6: { sound: 'bell' }, bgm_10: { music: 'party' } },
   bubbles: {
     talk1: { at: [-140, 25], who: 'nanSk' },
     talk2: { at: [230, 10], who: 'nvSk', tail: 'right' },

@@ -107,6 +107,7 @@ export default partInfoScene({
   title: '哄好哭着开车的司机',
   levelType: '搞笑',
   view: { at: [0, -115], width: 750 },
+  sounds: { bgm_3: { music: 'party' } },
   bubbles: {
     talk1: { at: [190, 20], who: 'mainSk', tail: 'right' },
     talk2: { at: [-190, 20], who: 'nvSk' },
@@ -175,6 +176,12 @@ export default partInfoScene({
     }),
     weaponNode: area([130, 130], { at: [10, 170] }),
     tong: picture('bin', { at: [-310, -495], size: 90 }),
+    while_3: picture('notes', {
+      at: [0, -290],
+      size: 76,
+      hidden: true,
+      has: [component('NodeAnimation', { motion: 'beat', size: 9, seconds: 1 })],
+    }),
   },
   boxes: {
     skylightBox: touched(ROOF.size, { at: ROOF.at }),

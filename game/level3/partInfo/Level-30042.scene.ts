@@ -35,7 +35,7 @@ const someone = (who: RoleName) =>
       '05huomi1': { motion: 'eat', mood: 'joy', shows: ['rice'] },
       '05nuomi2': 'stomp',
       '06jixue1': { motion: 'dance', mood: 'joy', seconds: 0.8 },
-      '06jixue2': 'scared',
+      '06jixue2': 'sleep',
       '07buliao1': { motion: 'cry', mood: 'cry' },
       '07buliao2': 'wave',
       '08fuzhou1': { motion: 'laugh', mood: 'joy', shows: ['charm'] },

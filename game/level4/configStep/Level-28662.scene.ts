@@ -18,7 +18,7 @@ const ghost = person('consort', {
     after_4: { wear: 'palace', color: 'pink', hidden },
     before_5: { hair: 'tangled', color: 'black' },
     after_5: { hair: 'palace', color: 'black', hidden },
-    hua: { icon: 'cherry-blossom', at: 'head', size: 60, hidden },
+    new_5: { icon: 'cherry-blossom', at: 'head', size: 60, hidden },
     before_6: { icon: 'fire', at: 'handLeft', size: 110 },
     after_6: { icon: 'butterfly', at: 'handLeft', size: 90, hidden },
     before_12: { look: 'dirty' },
