@@ -108,7 +108,12 @@ export default clueHunt({
         deng: group(
           {
             bright: picture(backdrop('room', 'evening')),
-            lamp: picture(drawProp('ceilingLamp', { on: 1 }), { at: [150, 219], scale: 0.9 }),
+            lamp: picture(drawProp('ceilingLamp', { on: 1 }), {
+              at: [150, 383],
+              anchor: [0.5, 1],
+              scale: 0.9,
+              has: [component('NodeAnimation', { motion: 'swing', size: 3, seconds: 3 })],
+            }),
           },
           { hidden: true },
         ),

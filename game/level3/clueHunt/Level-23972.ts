@@ -25,8 +25,9 @@ export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
     3: { taps: { naozhongBtn: () => this.#ring() }, wayOut: 'naozhongBtn' },
   } as const;
 
+  /** Onto the bed. */
   #liftBook() {
-    this.hide('book');
+    this.glide('book', { x: 40, y: -95 }, 0.3);
     this.show('contract');
   }
 

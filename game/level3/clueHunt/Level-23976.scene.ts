@@ -342,9 +342,10 @@ export default clueHunt({
       },
       above: {
         daizi31: picture('icon:handbag', { at: [-170, -385], size: 110 }),
+        daizi32: picture(drawProp('icon:handbag', { open: 1 }), { at: [-170, -385], size: 110, hidden: true }),
         baoxiangui3Btn: area([190, 120], { at: [0, -65] }),
         shoutidai3Rect: picture('icon:locked', { at: [STAND[0], -330], size: 72 }),
-        yaoshiDrag3: picture('icon:key', { at: [-170, -385], size: 80, hidden: true }),
+        yaoshiDrag3: picture('icon:key', { at: [-170, -325], size: 80, hidden: true }),
         tongfengkou3: picture('vent', {
           at: [-265, -145],
           size: 140,

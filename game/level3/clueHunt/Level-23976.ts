@@ -91,8 +91,8 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
   // ---- the shop ------------------------------------------------------------------------------------
 
   #openBag() {
-    this.at('daizi31').angle = 24;
-    this.show('fare', 'yaoshiDrag3');
+    this.hide('daizi31');
+    this.show('daizi32', 'fare', 'yaoshiDrag3');
   }
 
   #unlock() {

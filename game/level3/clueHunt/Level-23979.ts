@@ -85,7 +85,7 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
     await this.wait(1);
     this.show('message1');
     await this.wait(0.5);
-    this.show('btn_send');
+    this.show('draft1', 'btn_send');
   }
 
   #listenToSend() {
@@ -95,13 +95,13 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
   async #send() {
     if (this.sent === 2) return;
     this.playSound('ding');
-    this.hide('btn_send');
+    this.hide('draft1', 'draft2', 'btn_send');
     this.show(this.sent++ === 0 ? 'message2' : 'message4');
     if (this.sent === 1) {
       await this.wait(2);
       this.show('message3');
       await this.wait(0.5);
-      return this.show('btn_send');
+      return this.show('draft2', 'btn_send');
     }
     await this.wait(1);
     this.hide('phone_message');

@@ -39,7 +39,12 @@ export default clueHunt({
     win2: ['talkDancer', '原来是您在敲，吵得我天天加练'],
   },
   vain: { luosidao: 'early', diban_box: { luosidao: 'early' } },
-  sounds: { creak: { sound: 'door' }, pry: { sound: 'planks' }, knock: { sound: 'knock' } },
+  sounds: {
+    creak: { sound: 'door' },
+    work_shake: { sound: 'scratch' },
+    pry: { sound: 'planks' },
+    knock: { sound: 'knock' },
+  },
   scenes: {
     1: {
       title: '查查地板下的声音',

@@ -20,6 +20,7 @@ export default class Level25473 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #pry() {
+    await this.workWith('luosidao', 'muban2', 'shake');
     this.playSound('pry');
     this.show('hole');
     await this.playFadeOutAnim('muban2', 0.2);

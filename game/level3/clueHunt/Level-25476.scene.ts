@@ -177,7 +177,12 @@ export default clueHunt({
           hidden: true,
           has: [component('NodeAnimation', { motion: 'float' })],
         }),
-        xindiantu: picture(drawProp('heartMonitor'), { at: [210, 20], size: 150, hidden: true }),
+        xindiantu: picture(drawProp('heartMonitor'), {
+          at: [210, 20],
+          size: 150,
+          hidden: true,
+          has: [component('NodeAnimation', { motion: 'beat', size: 8 })],
+        }),
         teacher2: figure(runner, { at: [245, -430], scale: 0.92, hidden: true }),
       },
       clues: {

@@ -137,7 +137,7 @@ export default clueHunt({
       },
       above: {
         qiandai1: picture('icon:handbag', { at: [125, -140], size: 130 }),
-        qiandai2: picture('icon:handbag', { at: [125, -140], angle: 28, size: 130, hidden: true }),
+        qiandai2: picture(drawProp('icon:handbag', { open: 1 }), { at: [125, -140], size: 130, hidden: true }),
         baobaoClick: area([140, 140], { at: [125, -140] }),
       },
       question: {
@@ -205,6 +205,7 @@ export default clueHunt({
       },
       above: {
         bag2: picture('icon:handbag', { at: [255, -375], size: 120 }),
+        bag2Open: picture(drawProp('icon:handbag', { open: 1 }), { at: [255, -375], size: 120, hidden: true }),
         koudaiclick: area([140, 140], { at: [255, -375] }),
         xxgtou: area([160, 160], { at: [HER[0], -92] }),
         shoupo: picture(towel, {

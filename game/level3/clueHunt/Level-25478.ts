@@ -77,10 +77,9 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
   async #findHandkerchief() {
     if (!this.at('btnLayer').active) return this.speak('early');
     this.playSound('zip');
-    this.hide('koudaiclick');
-    this.at('bag2').angle = -24;
+    this.hide('koudaiclick', 'bag2');
     this.playAnimation('xixuegui', 'ku2');
-    this.show('shoupo');
+    this.show('bag2Open', 'shoupo');
     this.passTrap();
   }
 
