@@ -25,12 +25,13 @@ const lady = (mood: 'bored' | 'smug') =>
     mood,
     acts: { animation: { motion: 'handsOnHips', mood }, wait: { motion: 'crossArms', mood: 'bored' } },
   });
+const openBag = drawProp('icon:handbag', { open: 1 });
 /** She got in next, and sat on the bag. */
 const finder = (mood: 'shy' | 'shocked') =>
   person('woman', {
     mood,
     color: 'green',
-    slots: { bag: { icon: 'handbag', at: 'handLeft', size: 110 } },
+    slots: { bag: { icon: mood === 'shy' ? 'handbag' : openBag, at: 'handLeft', size: 110, grip: [0.5, 0.14] } },
     acts: { animation: { motion: mood === 'shy' ? 'idle' : 'scared', mood } },
   });
 const introduction = drawProp('certificate', { text: '介绍信' });
