@@ -262,6 +262,9 @@ export default underGlass({
         color: 'red',
         slots: { shao: { icon: 'draw:whistle', at: 'neck', size: 60, z: 90 }, ya: { look: 'leafOnTeeth', hidden } },
         acts: {
+          at_next: 'idle',
+          at_right: { motion: 'clap', mood: 'smug' },
+          at_wrong: { motion: 'coverEyes', mood: 'worried' },
           at_win: 'thumbsUp',
           at_lose: { motion: 'still', mood: 'worried' },
           at_win2: { motion: 'still', mood: 'shocked' },

@@ -2,7 +2,7 @@
 // are real ones. A mother has to pick up her son. She takes the one who has done his homework.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 /** On the forehead, and it stays there when the robe is off. */
@@ -191,6 +191,7 @@ export default seatedPairScene({
   },
   game: {
     while_5: group({ one: sparrow(-305, 10), two: sparrow(300, 80), three: sparrow(-290, 160) }, { hidden: true }),
+    while_6: picture('notes', { at: [-150, -535], size: 76, hidden: true, has: [component('NodeAnimation')] }),
     after_lose: figure(person('schoolboy', { mood: 'sad' }), { at: [-190, -300], scale: 0.86, hidden: true }),
     after_win: figure(person('schoolboy', { mood: 'happy', acts: { at_win2: { motion: 'wave', mood: 'joy' } } }), {
       at: [190, -300],

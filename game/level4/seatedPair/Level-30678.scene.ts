@@ -6,6 +6,9 @@ import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
+/** The flame that one of them blows out. */
+const lit = [{ icon: 'draw:lighter', size: 76 }, { icon: 'fire', size: 62, dy: -62 }] as const;
+const blownOut = [{ icon: 'draw:lighter', size: 76 }, { icon: 'dashing-away', size: 70, dy: -62 }] as const;
 const shadow = { icon: 'draw:shade', at: 'feet', size: 150, dx: -70, dy: -6, z: 1 } as const;
 /** In the mud, and seen at night. */
 const prints = drawing(
@@ -111,9 +114,9 @@ export default seatedPairScene({
       what: ['lighter', '打火机'],
       says: ['host', '点个火，诡一吹就灭'],
       clue: '火没灭的才是人',
-      first: ['still', 'neutral', '', { icon: 'fire', size: 80 }],
-      fake: ['still', 'happy', '', { icon: 'fire', size: 80 }],
-      real: ['still', 'shy', '', { icon: 'dashing-away', size: 90 }],
+      first: ['still', 'neutral', '', ...lit],
+      fake: ['still', 'happy', '', ...lit],
+      real: ['still', 'shy', '', ...blownOut],
     },
     {
       id: 2,

@@ -75,6 +75,10 @@ const inked = drawing(() =>
     line(`${s * 11},${s > 0 ? -3 : 2} ${s * 25},${s > 0 ? -9 : -4} ${s * 40},${s > 0 ? -3 : 2}`, '#17121f', 12),
   ),
 );
+/** It is seen when the beard is off, and until a gentleman is dressed. */
+const noseHair = drawing(() =>
+  ['-6,0 -9,10', '-3,0 -3,13', '3,0 4,12', '6,0 10,9'].map(hair => line(hair, '#4a3023', 2.5)).join(''),
+);
 const parting = drawing(() => line('0,0 6,-16 4,-34', '#ffd0ad', 4));
 
 const wildMan = person('man', {
@@ -87,6 +91,7 @@ const wildMan = person('man', {
     before_3: { look: 'dirty' },
     before_7: { look: 'longBeard', color: 'brown' },
     before_4: { look: 'monobrow' },
+    before_9: { icon: noseHair, at: 'face', size: 18, dy: 20, z: 72 },
     after_8: { look: 'lipstick', hidden },
     before_1b: { hair: 'tangled', color: 'brown' },
     after_1b: { hair: 'short', color: 'brown', hidden },
@@ -111,8 +116,8 @@ const wildMan = person('man', {
     at_7: { motion: 'still', mood: 'neutral' },
     at_11: { motion: 'still', mood: 'love' },
     at_14: { motion: 'think', mood: 'smug' },
-    at_16: { motion: 'still', mood: 'smug' },
-    at_win2: { motion: 'handsOnHips', shows: ['cross'], hides: ['after_13', 'after_14'] },
+    at_16: { motion: 'still', mood: 'smug', hides: ['before_9'] },
+    at_win2: { motion: 'handsOnHips', shows: ['cross'], hides: ['after_13', 'after_14', 'before_9'] },
     at_lose: { motion: 'shake', mood: 'angry', hides: ['after_13', 'after_14'] },
   },
 });

@@ -230,6 +230,7 @@ export default toolJobScene({
     fullPlate: { what: FULL_PLATE, at: [215, -212], size: 140, behind: 20 },
   },
   page0: {
+    after_7b: picture(splashes, { at: [0, 590], hidden }),
     call: call(),
     pastry: pastry({ at: [130, -620], scale: 1.8 }),
     baker: figure(baker, LEFT),

@@ -177,7 +177,10 @@ export default toolJobScene({
     after_7: picture('haystack', { at: [0, 330], size: [330, 120], angle: 180, hidden }),
     guest: figure(girl('stand'), { at: [-185, -620], scale: 1.5 }),
     after_16b: picture('iceBlock', { at: [-185, -350], size: [366, 575], opacity: 170, hidden }),
-    before_win: group({ fur: picture(furryStone, { stands: [190, -560], scale: 1.15, has: [breathes] }) }),
+    before_win: group({
+      fur: picture(furryStone, { stands: [190, -560], scale: 1.15, has: [breathes] }),
+      after_9b: picture('icon:adhesive-bandage', { at: [150, -456], size: 92, hidden }),
+    }),
     after_win: figure(bear, { at: [185, -620], scale: 1.4, hidden }),
   },
   steps: [
