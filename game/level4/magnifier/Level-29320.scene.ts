@@ -15,6 +15,12 @@ const wiggles = component('NodeAnimation', { motion: 'swing', size: 12, seconds:
 const SLY = { motion: 'still', mood: 'smug', hides: ['bu'], shows: ['ling'] } as const;
 const WEEPS = { motion: 'still', mood: 'cry', hides: ['bu'] } as const;
 const still = { animation: 'still' } as const;
+/** Whoever is judged under his sheet is seen as well. */
+const uncovered = <const T extends string>(thing: T) => {
+  const seen = { hides: ['bu'], shows: [thing] } as const;
+  const angry = { motion: 'shake', mood: 'angry', ...seen } as const;
+  return { ...still, caught: { motion: 'nod', mood: 'joy', ...seen }, wronged: angry, spared: angry } as const;
+};
 const lens = drawing(
   () =>
     rect(-46, -46, 92, 92, '#dff4ff', 8, 'opacity=".2"') +
@@ -90,7 +96,7 @@ export default underGlass({
           who: person('man', {
             color: 'teal',
             skin: 'pale',
-            acts: still,
+            acts: uncovered('pai'),
             slots: { pai: { icon: 'label', at: 'handRight', size: 90, hidden }, ...sheet },
           }),
           secrets: [...looks('嘎吱', ['talk1', '里面一点声音都没有'], '里面是空的，就一张说明书', ['pai'])],
@@ -107,7 +113,7 @@ export default underGlass({
           kept: person('clerk', { color: 'orange' }),
           who: person('clerk', {
             color: 'orange',
-            acts: still,
+            acts: uncovered('ji'),
             slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 100, hidden }, ...sheet },
           }),
           secrets: looks('等下，这局马上赢了', '咚咚，咚咚，耶', '还剩两格血，别照', ['ji']),

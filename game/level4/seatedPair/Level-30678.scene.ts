@@ -7,8 +7,14 @@ import { backdrop, collage, figure, group, picture } from '../../../workshop/kit
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 /** The flame that one of them blows out. */
-const lit = [{ icon: 'draw:lighter', size: 76 }, { icon: 'fire', size: 62, dy: -62 }] as const;
-const blownOut = [{ icon: 'draw:lighter', size: 76 }, { icon: 'dashing-away', size: 70, dy: -62 }] as const;
+const lit = [
+  { icon: 'draw:lighter', size: 76 },
+  { icon: 'fire', size: 62, dy: -62 },
+] as const;
+const blownOut = [
+  { icon: 'draw:lighter', size: 76 },
+  { icon: 'dashing-away', size: 70, dy: -62 },
+] as const;
 const shadow = { icon: 'draw:shade', at: 'feet', size: 150, dx: -70, dy: -6, z: 1 } as const;
 /** In the mud, and seen at night. */
 const prints = drawing(
