@@ -129,6 +129,10 @@ export default eventScene({
           beard: { look: 'moustache', color: 'black', hidden: true },
         },
         acts: {
+          at_start: { motion: 'talk', mood: 'happy' },
+          at_start3: { motion: 'idle', mood: 'happy' },
+          at_seen: { motion: 'talk', mood: 'happy' },
+          at_unlike: { motion: 'talk', mood: 'happy', shows: ['hat', 'beard', 'after_1'], hides: ['clothes'] },
           at_1: { motion: 'idle', mood: 'happy', shows: ['hat', 'beard', 'after_1'], hides: ['clothes'] },
           at_2: { motion: 'still', mood: 'shocked', shows: ['hat', 'beard', 'after_1'], hides: ['clothes'] },
           at_win: { motion: 'shake', mood: 'scared', shows: ['hat', 'beard', 'after_1'], hides: ['clothes'] },

@@ -37,9 +37,11 @@ export default class Level27508 extends RegisterEventLevelBase<typeof scene> {
       .start();
   }
 
-  #uncover(cover: 'cover0' | 'cover1' | 'cover2') {
+  /** He moves his hands until he has said it. */
+  async #uncover(cover: 'cover0' | 'cover1' | 'cover2') {
     this.hide('enlarged', 'btn', cover);
     this.show('choose');
-    this.speak(this.isDone(CHANGED) ? 'unlike' : 'seen');
+    await this.speak(this.isDone(CHANGED) ? 'unlike' : 'seen');
+    if (!this.isDone(LOOKED)) this.playAnimation('hostSk', this.isDone(CHANGED) ? 'at_1' : 'animation');
   }
 }

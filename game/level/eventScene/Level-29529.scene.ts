@@ -8,6 +8,14 @@ import { inTurn } from './turns.scene.ts';
 
 const foam = { icon: 'draw:bubbles', at: 'face', size: 120 } as const;
 const waits = { motion: 'idle', mood: 'asleep' } as const;
+/** Whoever gets the right thing takes his hand back and is glad, until the next question. */
+const gladAt = (...steps: readonly number[]) =>
+  Object.fromEntries(
+    steps.flatMap(step => [
+      [`at_${step}`, { motion: 'nod', mood: 'joy' } as const],
+      [`at_ask${step + 1}`, { ...waits, motion: 'give' } as const],
+    ]),
+  );
 const cross = { motion: 'idle', mood: 'angry' } as const;
 const thing = (what: Parameters<typeof carried>[0], size = 120) => carried(what, { at: [0, -570], size, hidden: true });
 
@@ -131,6 +139,12 @@ export default eventScene({
       person('oldMan', {
         pose: 'sit',
         mood: 'worried',
+        acts: {
+          at_4: { motion: 'nod', mood: 'happy' },
+          at_6: { motion: 'nod', mood: 'shy' },
+          at_9: { motion: 'nod', mood: 'happy' },
+          at_11: { motion: 'idle', mood: 'worried' },
+        },
         slots: {
           after_9: { look: 'glasses', hidden: true },
           after_11: { icon: 'draw:rubberDuck', at: 'chest', size: 110, dy: 50, z: 90, hidden: true },
@@ -151,7 +165,12 @@ export default eventScene({
           after_8: { look: 'monobrow', hidden: true },
           new_8: { icon: 'paintbrush', at: 'handRight', size: 100, turn: 180, hidden: true },
         },
-        acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
+        acts: {
+          animation: { ...waits, motion: 'give' },
+          ...gladAt(3, 8),
+          at_lose: cross,
+          at_win2: { motion: 'shake', mood: 'cry' },
+        },
       }),
       { at: [60, -340], scale: 0.72 },
     ),
@@ -163,7 +182,12 @@ export default eventScene({
           foam: { ...foam, dy: -8, size: 84 },
           after_7: { icon: 'red-circle', at: 'face', size: 32, dy: 12, z: 98, hidden: true },
         },
-        acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
+        acts: {
+          animation: { ...waits, motion: 'give' },
+          ...gladAt(2, 10),
+          at_lose: cross,
+          at_win2: { motion: 'shake', mood: 'cry' },
+        },
       }),
       { at: [-158, -340], scale: 0.72 },
     ),
@@ -171,7 +195,12 @@ export default eventScene({
       person('girl', {
         ...{ mood: 'asleep' },
         slots: { foam: { ...foam, dy: 40, size: 80 } },
-        acts: { animation: { ...waits, motion: 'give' }, at_lose: cross, at_win2: { motion: 'shake', mood: 'cry' } },
+        acts: {
+          animation: { ...waits, motion: 'give' },
+          ...gladAt(1, 7),
+          at_lose: cross,
+          at_win2: { motion: 'shake', mood: 'cry' },
+        },
       }),
       { at: [-290, -330], scale: 0.72 },
     ),
