@@ -44,4 +44,9 @@ export default class Level27508 extends RegisterEventLevelBase<typeof scene> {
     await this.speak(this.isDone(CHANGED) ? 'unlike' : 'seen');
     if (!this.isDone(LOOKED)) this.playAnimation('hostSk', this.isDone(CHANGED) ? 'at_1' : 'animation');
   }
+
+  protected override async loseAnim(mistake?: number): Promise<void> {
+    this.playAnimation('hostSk', this.isDone(CHANGED) ? 'at_unlike' : 'at_seen');
+    await super.loseAnim(mistake);
+  }
 }
