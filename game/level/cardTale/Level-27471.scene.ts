@@ -35,6 +35,9 @@ const magistrate = person('official', {
   acts: {
     daiji: { motion: 'hop', mood: 'dizzy' },
     deng: 'idle',
+    xun: { motion: 'hop', mood: 'sick' },
+    bupa: { motion: 'hop', mood: 'bored' },
+    tian: { motion: 'hop', mood: 'happy' },
     he: { motion: 'drink', mood: 'happy' },
     fa: { motion: 'point', mood: 'smug' },
   },
@@ -276,6 +279,7 @@ export default makeOverScene({
       },
     },
     {
+      on: 'guan',
       asks: ['ye_talk', '到本官了，嗝，治治这个，嗝'],
       tips: '下滑打开抽屉，|拖动茶杯给大人',
       cards: {
@@ -286,6 +290,7 @@ export default makeOverScene({
             ['dian_talk', '大人，一口吞下去'],
             ['ye_talk', '嗝，现在还有味了，嗝'],
           ],
+          gets('garlic', 80),
         ],
         gu: [
           '惊堂木',
@@ -294,6 +299,7 @@ export default makeOverScene({
             ['dian_talk', '大人，拍一下压惊'],
             ['ye_talk', '本官天天拍，嗝，不怕'],
           ],
+          { icon: gavel, at: 'handRight', size: 80 },
         ],
         tanghulu: [
           '糖葫芦',
@@ -302,6 +308,7 @@ export default makeOverScene({
             ['dian_talk', '大人，含一颗顺顺气'],
             ['ye_talk', '甜的，嗝，还是嗝'],
           ],
+          gets('draw:tanghulu', 130),
         ],
       },
       deed: [['ye_talk', '咕咚，咕咚，咕咚']],
@@ -338,6 +345,9 @@ export default makeOverScene({
     yingwu: { nv: 'huai' },
     lajiao: { nv: 'huai' },
     '7': { nv: { x: -640 }, guan: { x: 110, does: 'daiji' } },
+    dasuan: { guan: 'xun' },
+    gu: { guan: 'bupa' },
+    tanghulu: { guan: 'tian' },
     did7: { guan: 'he' },
     win: { guan: 'fa' },
     win2: { dian: 'ku' },
