@@ -58,7 +58,7 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
   /** It is on television before he hears of it. */
   protected override async loseAnim(): Promise<void> {
     if (this.visitor) await this.visitorLeaves(this.visitor);
-    this.hide('baoan', 'lajitong');
+    this.hide('baoan', 'lajitong', 'before_lose');
     this.show('dianshi');
     this.playLevelSound('news');
     await this.glide('gun_txt', { x: -510 }, 4);

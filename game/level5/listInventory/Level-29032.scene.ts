@@ -135,7 +135,7 @@ export default toolJobScene({
     wish_11: ['talk1', '乖孩子的相框，咋空着'],
     wish_22: ['talk1', '奶奶会验指纹，她也看那部剧'],
     wish_23: ['talk1', '盒盖咬得死紧，指甲抠不动'],
-    lose: ['talk2', '动静这么大，饼干我先吃完了'],
+    lose: ['talk2', '动静这么大，饼干归我了'],
     win: ['talk1', '怎么是针线，饼干呢'],
     win2: ['talk2', '盒上写着没有，你还真信'],
   },

@@ -2,6 +2,8 @@ import type scene from './Level-27451.scene.ts';
 import { ListPlacementLevelBase } from './ListPlacementLevelBase.ts';
 
 export default class Level27451 extends ListPlacementLevelBase<typeof scene> {
+  protected override readonly looksSeconds = 0.5;
+
   /** Instead of a mark. */
   protected override praise(_page: number, role: number): void {
     this.setShown(`done_${role}`, true);

@@ -350,6 +350,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S
     return this.completed.has(id) === isNew && (!asks || this.completed.has(asks.id) === asks.isThere);
   }
 
+  /** So long whoever has everything is looked at before he says so. */
+  protected readonly looksSeconds: number = PAGE_SECONDS;
   /** So many have everything and are still saying so. */
   #thanking: Fleeting<number> = 0;
 
@@ -361,7 +363,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.#thanking++;
     this.#lock();
     this.praise(page, role);
-    await Promise.all([this.wait(PAGE_SECONDS), said]);
+    await Promise.all([this.wait(this.looksSeconds), said]);
     if (page === this.page) await this.#say(this.#ask(role, `page_${role}`));
     if (this.dict.get(`done_${role}`)?.active === false) {
       this.setShown(`done_${role}`, true);

@@ -14,7 +14,7 @@ export default class Level24140 extends ListPictureLevelBase<typeof scene> {
   protected override readonly boxes = { box: { brings: DISHES, does: () => void this.actOut('opened') } };
   protected override readonly stays = false;
   protected praised = 0;
-  #scolded = 0;
+  scolded = 0;
 
   protected override back(box: Node): void {
     const isPriced = this.pieceOf(box) && isAt(box.worldPosition, this.at('slate'));
@@ -30,10 +30,10 @@ export default class Level24140 extends ListPictureLevelBase<typeof scene> {
   /** The owner is angry for as long as he says so. After the third mistake he stays it. */
   async #scold(): Promise<void> {
     const chef = this.at('chef').get(Skeleton)!;
-    const mine = ++this.#scolded;
+    const mine = ++this.scolded;
     chef.play('scolds');
     await this.wait(SCOLD_SECONDS);
-    if (mine === this.#scolded && chef.current?.name === 'scolds') chef.play('animation');
+    if (mine === this.scolded && chef.current?.name === 'scolds') chef.play('animation');
   }
 
   /** Everything is told by the owner, so that nothing hides the prices. */
