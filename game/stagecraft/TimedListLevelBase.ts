@@ -28,6 +28,8 @@ export interface ListTable extends StepTable {
 /** So near to its place a card counts as on it. */
 const NEAR = 60;
 const SETTLE_SECONDS = 0.1;
+/** A card is on its way home so long. */
+const HOME_SECONDS = 0.2;
 /** Units a second, on the way home. */
 const CARD_SPEED = 4000;
 const URGENT_SECONDS = 10;
@@ -219,13 +221,21 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.checkWin();
   }
 
-  /** In a place of somebody else a card shakes its head before it goes home. */
+  /** In a place of somebody else a card shakes its head before it goes home. "cries3" in the scene is its face until it is there. */
   protected cryAction(card: Node): Promise<void> | undefined {
     const place = this.slots.find(slot => !slot.active && distance(card.worldPosition, slot.worldPosition) < NEAR);
     if (!place) return undefined;
     card.worldPosition = place.worldPosition;
     const shake = tween(card).by(SETTLE_SECONDS, { x: 10 }).by(SETTLE_SECONDS, { x: -10 }).repeat(3).start();
-    return shake.done();
+    const shaken = shake.done();
+    this.#cry(card.name.replace('item', 'cries'), shaken);
+    return shaken;
+  }
+  async #cry(face: string, shaken: Promise<void>): Promise<void> {
+    this.setShown(face, true);
+    await shaken;
+    await this.wait(HOME_SECONDS);
+    this.setShown(face, false);
   }
 
   /** Says the line of a place when it is filled: "cfg3". Places that share one, "cfg5_6_7", say it with the last of them. */

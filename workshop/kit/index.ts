@@ -16,7 +16,7 @@ export { thingsIn } from './names.ts';
 export * from './photo.ts';
 export * from './pictures.ts';
 export * from './portrait.ts';
-export { AT_PEACE, BEATEN, CHAT, conversation, DUEL, QUARREL, STRUCK } from './replies.ts';
+export { AT_PEACE, BEATEN, CHAT, conversation, DUEL, QUARREL, STRUCK, STRUCK_GREY } from './replies.ts';
 export * from './said.ts';
 export * from './scene.ts';
 export * from './scores.ts';

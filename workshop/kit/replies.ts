@@ -22,6 +22,8 @@ export const STRUCK = {
   frizz: { hair: 'curly', color: 'black', hidden: true },
   bolt: { icon: 'high-voltage', at: 'head', size: 150, dy: -20, hidden: true },
 } as const satisfies Record<string, Layer>;
+/** The same for somebody with grey hair. */
+export const STRUCK_GREY = { ...STRUCK, frizz: { ...STRUCK.frizz, color: 'grey' } } as const;
 const struck = {
   motion: 'shake',
   mood: 'dizzy',

@@ -197,7 +197,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const isPair = Object.values(this.people).some(({ pair }) => pair === id);
     if (!isPair) {
       this.#talk = { said: Promise.resolve() };
-      followLine(this.dict, `${id}`); // whoever gets what he missed is glad at once
+      if (!this.table.lines?.[`${id}`]) this.follow(`${id}`); // whoever gets what he missed is glad without a word, too
     }
     const told = super.takeStep(id);
     if (!isPair && this.state !== 'over')

@@ -12,7 +12,7 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   /** While she holds the groom's hand, nobody changes places. */
   isFree = false;
-  /** What is said when places have been changed. */
+  /** The line that is said when places have been changed. */
   protected carried: '1100' | '1101' = '1101';
 
   protected override readonly boxes = {

@@ -1,9 +1,15 @@
-// He drinks his milk tea with somebody else, and in the mirror she finds
-// that she consists of his things. They go into a box, and she comes out.
-
-import { oval } from '../../../art/draw.ts';
-import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, noted, onLongShelf, picture, window, words } from '../../../workshop/kit/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
+import {
+  backdrop,
+  blush,
+  figure,
+  group,
+  noted,
+  onLongShelf,
+  picture,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
@@ -17,10 +23,6 @@ const his = {
   shoeColor: 'brown',
 } as const;
 const headgear = { maozi: { look: 'builderHat' }, erji: { look: 'headphones', color: 'blue' } } as const;
-const blush = drawing(
-  () => oval(24, 15, 24, 15, '#ff7f9c', 'opacity="0.6"') + oval(126, 15, 24, 15, '#ff7f9c', 'opacity="0.6"'),
-  () => ({ x: 0, y: 0, width: 150, height: 30 }),
-);
 const heroine = person('woman', {
   wears: 'nothing',
   hair: 'none',

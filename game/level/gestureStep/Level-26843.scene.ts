@@ -1,15 +1,13 @@
 // A villain swaps the souls of a chairman and his housekeeper. She has something
 // to say to the butler, and now it is said by somebody who never hesitates.
 
-import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, noted, picture, portrait } from '../../../workshop/kit/index.ts';
+import { byItself, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, lens, noted, picture, portrait } from '../../../workshop/kit/index.ts';
 import { confetti, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
 /** The colour of the lenses. */
 const GREEN = '#3f9b8c';
-const eye = drawProp('icon:eye');
-const lens = drawing(() => eye.svg().replaceAll('#7d4533', GREEN), eye.box);
 const chairmanLook = { hair: 'slick', hairColor: 'black', wears: 'suit', color: 'navy' } as const;
 const keeperLook = { hair: 'bun', hairColor: 'grey', wears: 'maid' } as const;
 
@@ -123,7 +121,7 @@ export default sortingScene({
     },
     {
       name: '美瞳',
-      what: noted(lens, '想被他看见'),
+      what: noted(lens(GREEN), '想被他看见'),
       to: 'right',
       left: '我看报表，用不着放电',
       right: '戴上它，徐管家总该看我一眼了',

@@ -1,8 +1,8 @@
 // A magic mirror says that the queen is not the fairest, and she makes herself up for an hour. Then somebody wipes the mirror.
 
-import { line, oval, rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, onLongShelf, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, blush, figure, group, lens, onLongShelf, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { eventScene } from '../eventScene/eventScene.scene.ts';
 
@@ -17,15 +17,9 @@ const brows = drawing(
   () => line('0,14 22,2 46,8', '#4a2f28', 7) + line('64,8 88,2 110,14', '#4a2f28', 7),
   () => ({ x: -4, y: -4, width: 118, height: 24 }),
 );
-const blush = drawing(
-  () => oval(24, 15, 24, 15, '#ff7f9c', 'opacity="0.6"') + oval(126, 15, 24, 15, '#ff7f9c', 'opacity="0.6"'),
-  () => ({ x: 0, y: 0, width: 150, height: 30 }),
-);
 /** The colour of her new lenses. */
 const GREEN = '#3f9b8c';
 const eyes = { iris: GREEN, hidden } as const;
-const eye = drawProp('icon:eye');
-const lens = drawing(() => eye.svg().replaceAll('#7d4533', GREEN), eye.box);
 const bottle = drawProp('perfume', { full: 0 });
 const halfFull = drawing(() => bottle.svg() + rect(-28, -24, 56, 19, '#ff9dc4', 6), bottle.box);
 const queen = person('empress', {
@@ -215,7 +209,7 @@ export default eventScene({
         item0: ['icon:syringe', '水光针'],
         item3: ['compact', '粉扑'],
         item4: ['tube', '遮瑕'],
-        item5: [lens, '美瞳'],
+        item5: [lens(GREEN), '美瞳'],
         item6: ['browPencil', '眉笔'],
         item7: ['hairClip', '睫毛夹'],
         item8: ['icon:lipstick', '口红'],

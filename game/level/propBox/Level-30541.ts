@@ -1,9 +1,9 @@
-import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30541.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
+import { unroll } from './unroll.ts';
 
 const OUT_OF_THE_WELL = 4;
-const [FALL_SECONDS, SMOKE_SECONDS] = [0.5, 0.8];
+const SMOKE_SECONDS = 0.8;
 
 /** Five taps, four pulls, five strokes. A fifth pull costs him his trousers, and then he sits in the well again. */
 export default class Level30541 extends PropBoxLevelBase<typeof scene> {
@@ -11,12 +11,10 @@ export default class Level30541 extends PropBoxLevelBase<typeof scene> {
 
   /** The cloth falls out of the umbrella, and behind it she vanishes. */
   async #unrolls(): Promise<void> {
-    const [her, cloth] = [this.named('before_1'), this.named('bu')];
-    const { y, height, scaleY } = cloth;
-    Object.assign(cloth, { y: y + height / 2, scaleY: 0 });
+    const her = this.named('before_1');
     this.named('po').active = false;
     her.active = true;
-    await tween(cloth).to(FALL_SECONDS, { y, scaleY }, 'quadIn').start().done();
+    await unroll(this.named('bu'));
     her.active = false;
   }
 

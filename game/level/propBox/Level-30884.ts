@@ -1,26 +1,18 @@
 import type { Node } from '../../../engine/node.ts';
-import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-30884.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
+import { unroll } from './unroll.ts';
 
 type Name = NodeName<typeof scene>;
 
 const RUB = 5;
-const FALL_SECONDS = 0.5;
 
 /** Her head may be rubbed where it itches: each turn of the finger counts like a tap. */
 export default class Level30884 extends PropBoxLevelBase<typeof scene> {
-  protected override readonly deeds = { 4: () => this.#unrolls() };
-
   /** The cloth falls out of the umbrella, and over the dragon. */
-  #unrolls(): void {
-    const cloth = this.named('cloth');
-    const { y, height, scaleY } = cloth;
-    Object.assign(cloth, { y: y + height / 2, scaleY: 0 });
-    tween(cloth).to(FALL_SECONDS, { y, scaleY }, 'quadIn').start();
-  }
+  protected override readonly deeds = { 4: () => void unroll(this.named('cloth')) };
 
   protected override boxOf(node: Node): Handling<Name> {
     const box = super.boxOf(node);

@@ -2,7 +2,16 @@
 // and daughter, and meanwhile the grandmother has put it on. They can't see each other, or they wouldn't quarrel.
 
 import { byItself, drawProp, person } from '../../../art/index.ts';
-import { BEATEN, backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import {
+  BEATEN,
+  backdrop,
+  conversation,
+  DUEL,
+  figure,
+  group,
+  picture,
+  STRUCK_GREY,
+} from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -129,7 +138,7 @@ export default conversation({
         wears: 'dress',
         color: 'red',
         mood: 'smug',
-        slots: { ...STRUCK, frizz: { hair: 'curly', color: 'grey', hidden } },
+        slots: STRUCK_GREY,
         acts: {
           at_win3: { motion: 'handsOnHips', mood: 'smug' },
           at_win4: { ...DUEL.animation2, loop: true },

@@ -3,7 +3,17 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, makeCharacter, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, DUEL, figure, headOf, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  conversation,
+  DUEL,
+  figure,
+  headOf,
+  picture,
+  STRUCK,
+  STRUCK_GREY,
+} from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, PAIR, quarrelBars, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -168,7 +178,7 @@ export default conversation({
       person('oldWoman', {
         wears: 'cardigan',
         color: 'wine',
-        slots: { ...STRUCK, frizz: { hair: 'curly', color: 'grey', hidden } },
+        slots: STRUCK_GREY,
         acts: { ...DUEL, at_804_1: { motion: 'still', mood: 'shy' } },
       }),
       { at: [95, -465], scale: [-1.12, 1.12] },

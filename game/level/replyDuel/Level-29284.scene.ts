@@ -5,7 +5,16 @@
 
 import { line, oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  conversation,
+  DUEL,
+  figure,
+  hearts,
+  picture,
+  STRUCK,
+  STRUCK_GREY,
+} from '../../../workshop/kit/index.ts';
 import { PAIR } from './replyDuel.scene.ts';
 
 const grain = drawing(() => oval(14, 9, 12, 7, '#ffffff', 'stroke="#b9b3c9" stroke-width="2"'));
@@ -139,8 +148,7 @@ export default conversation({
         color: 'wine',
         mood: 'angry',
         slots: {
-          ...STRUCK,
-          frizz: { hair: 'curly', color: 'grey', hidden: true },
+          ...STRUCK_GREY,
           jing: { look: 'sunglasses' },
           lian: { look: 'necklace' },
           fan: { icon: grain, at: 'face', size: 22, dx: 36, dy: 34 },

@@ -29,7 +29,7 @@ export default class Level29748 extends ReplyDuelLevel<typeof scene> {
     const next = this.named('visitors').children[this.gone.size];
     if (next && next.x < x) this.at('nv').scaleX *= -1; // on her way back to the left
   }
-  /** Whoever speaks next stands on her right again. */
+  /** She turns to her right again, where the next one stands. */
   protected override follow(cue: string): void {
     super.follow(cue);
     const her = this.at('nv');

@@ -3,7 +3,16 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, picture, STRUCK, words } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  conversation,
+  DUEL,
+  figure,
+  picture,
+  STRUCK,
+  STRUCK_GREY,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const plate = drawing(() => rect(0, 0, 176, 62, '#fff6d8', 10));
@@ -89,8 +98,7 @@ export default conversation({
         wears: 'cardigan',
         color: 'wine',
         slots: {
-          ...STRUCK,
-          frizz: { hair: 'curly', color: 'grey', hidden: true },
+          ...STRUCK_GREY,
           cong: { icon: 'draw:springOnion', color: '#c4b43a', at: 'handRight', size: 150 },
           after_win: { icon: 'leafy-green', at: 'handLeft', size: 92, hidden: true },
         },

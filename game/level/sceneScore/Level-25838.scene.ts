@@ -89,7 +89,7 @@ const home = {
   ting: picture(backdrop('livingRoom')),
   nan: figure(husband, { at: [-200, -430], scale: 1.02 }),
   nv: figure(wife, { at: [150, -430], scale: 1.02 }),
-  // What they have given each other.
+  // The presents that they have given each other.
   chuizi: picture('icon:hammer', { stands: [-305, -470], size: 90 }),
   kouhong: picture('lipstick', { stands: [275, -470], size: 44 }),
 } as const;

@@ -136,7 +136,7 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
     await this.#lookCloser({ x: 255, y: -260 });
   }
 
-  /** Whoever comes forward takes along what lies about him. */
+  /** The clues go with whoever comes forward. */
   protected override loseAnim() {
     this.scene('clue').active = this.scene('clue_tips').active = false;
     return super.loseAnim();

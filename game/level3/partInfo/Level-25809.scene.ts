@@ -3,8 +3,8 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, moving, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, results, swungRope, touched } from './partInfo.scene.ts';
+import { area, backdrop, figure, picture, SKIPPING } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const HIM = { at: [0, -860], scale: 1.8 } as const;
 const [BACK, FRONT] = [-265, -590];
@@ -19,7 +19,7 @@ const him = (build: 'fat' | 'plump' | 'normal', mood: 'sad' | 'happy') =>
     hair: 'short',
     color: 'blue',
     pose: 'hang',
-    slots: { rope: swungRope },
+    slots: { rope: { ...SKIPPING, hidden: true } },
     acts: { animation2: { motion: 'hop', mood: 'sick', pose: 'stand', shows: ['rope'] } },
   });
 /** One page for each day. */

@@ -1,8 +1,8 @@
 // Ten people in an old hall. A priest finds out the zombies among them, one trick after the other.
 
 import { drawProp, person, type RoleName } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, swungRope, touched } from './partInfo.scene.ts';
+import { area, backdrop, component, figure, group, picture, SKIPPING } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 /** Everybody may turn out to be a zombie, so everybody can do both: react as people do (1), and as zombies do (2). */
 const someone = (who: RoleName) =>
@@ -16,7 +16,7 @@ const someone = (who: RoleName) =>
       charm: { look: 'talisman', hidden: true },
       shades: { look: 'sunglasses', hidden: true },
       smoke: { icon: 'draw:smoke', at: 'head', size: 150, hidden: true },
-      rope: swungRope,
+      rope: { ...SKIPPING, hidden: true },
       rice: { icon: 'draw:rice', hidden: true },
       incense: { icon: 'draw:incense', hidden: true },
       pan: { icon: 'draw:pan', size: 150, hidden: true },

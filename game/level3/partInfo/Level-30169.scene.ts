@@ -1,9 +1,9 @@
 // A creature looks for something to wear, and calls the girl in the
 // vat its new clothes. Behind the window hangs the washing.
 
-import { dot, path, rect } from '../../../art/draw.ts';
+import { path, rect } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, moving, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, bubbleGum, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -655;
@@ -27,11 +27,6 @@ const vat = drawing(
 );
 /** Before her, as she sits in it. */
 const water = drawing(() => path(WATER, '#58c4f2'), VAT_BOX);
-/** Blown up before her mouth. */
-const gumBubble = drawing(
-  () => dot(0, 0, 30, '#ff8fb8') + dot(-10, -10, 7, '#ffd3e4'),
-  () => ({ x: -30, y: -30, width: 60, height: 60 }),
-);
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden: true }) as const;
 const girl = person('woman', {
   pose: 'floor',
@@ -43,7 +38,7 @@ const girl = person('woman', {
     plant: { icon: drawProp('plant'), at: 'head', size: 130, dy: 24, hidden: true },
     brush: { icon: 'draw:writingBrush', at: 'face', size: 190, dy: 20, hidden: true },
     shade: { icon: 'draw:lampshade', at: 'head', size: 190, dy: 60, hidden: true },
-    bubble: { icon: gumBubble, at: 'face', size: 76, dy: 48, z: 99, hidden: true },
+    bubble: { icon: bubbleGum, at: 'face', size: 76, dy: 48, z: 99, hidden: true },
     phone: held('mobile-phone', 90),
     socks: { icon: byItself({ look: 'longSocks', color: 'gold' }), at: 'face', size: 80, hidden: true },
     painting: { icon: 'draw:scrollPainting', at: 'face', size: 210, hidden: true },

@@ -1,7 +1,7 @@
 // Things are used in one scene, each on what it helps, until all parts of a puzzle are done: carried, tapped, swiped or
 // held.
 
-import { path, rect } from '../../../art/draw.ts';
+import { rect } from '../../../art/draw.ts';
 import { type Act, drawing, drawProp, moving, type PropName, type Recipe } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import { carried, touched } from '../../../workshop/kit/boxes.ts';
@@ -109,20 +109,6 @@ export const somebody = (
     who: figure(who, { at: [0, -place.size[1] / 2], scale }),
     click: area([0, 0]),
   }) as Thing<Record<never, never>>;
-
-/** A skipping rope above the head of somebody who hops, from one hand to the other: a slot. */
-export const swungRope = {
-  icon: drawing(
-    () =>
-      path('M-196 0C-220 -420 220 -420 196 0', 'none', 'stroke="#ff8a3c" stroke-width="7"') +
-      [-196, 196].map(x => rect(x - 8, -20, 16, 46, '#3f78e0', 7)).join(''),
-    () => ({ x: -206, y: -320, width: 412, height: 346 }),
-  ),
-  at: 'behind',
-  size: 412,
-  dy: -170,
-  hidden: true,
-} as const;
 
 /** Ghosts strike whoever they have caught: a "loseNode". */
 export const claws = (at: readonly [x: number, y: number], scale: number) =>

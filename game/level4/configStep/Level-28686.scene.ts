@@ -2,8 +2,7 @@
 
 import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, carried, component, figure, picture, seatIn, words } from '../../../workshop/kit/index.ts';
-import { swungRope } from '../../level3/partInfo/partInfo.scene.ts';
+import { backdrop, carried, component, figure, picture, SKIPPING, seatIn, words } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
 const DESK = [50, -350] as const;
@@ -34,7 +33,7 @@ const pupil = person('schoolgirl', {
   mood: 'asleep',
   slots: {
     right: { icon: 'draw:boxingGlove', color: 'red', at: 'handRight', z: 99, hidden: true },
-    sheng: { ...swungRope, size: 245, dy: -98 },
+    sheng: { ...SKIPPING, size: 245, hidden: true },
   },
   acts: {
     animation: { motion: 'sleep' },

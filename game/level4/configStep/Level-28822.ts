@@ -7,7 +7,7 @@ const ASLEEP = 3;
 export default class Level28822 extends PairTestLevelBase<typeof scene> {
   protected override readonly isFree = true;
 
-  /** Whoever sleeps wakes up to answer. */
+  /** A sleeper wakes up to answer. */
   protected override async pick(side: 'left' | 'right'): Promise<void> {
     const sleeper = `${side}${ASLEEP}` as NodeName<typeof scene>;
     if (this.pair === ASLEEP && side === this.who) this.figure(sleeper).play('animation');

@@ -274,7 +274,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     if (this.story.runsOn) this.#clearTheWay('talkRun');
   }
 
-  /** What has been said by now must not hide what comes. What is said meanwhile is heard to its end. */
+  /** Hides words that were said by now, and so would hide what comes. Those said meanwhile are heard to their end. */
   #clearTheWay(by: string): void {
     const bubble = this.named(by);
     const words = () => bubble.child('text')?.get(Label)?.text;

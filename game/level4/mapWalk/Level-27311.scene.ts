@@ -3,8 +3,7 @@
 
 import { oval, pair } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { SKIPPING } from './mapWalk.scene.ts';
+import { area, backdrop, figure, picture, SKIPPING, words } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 const SWEATY = [

@@ -1,8 +1,18 @@
 // The boy who sells milk tea has smiled at her. She wants to be somebody else by tonight, and he wants his best customer.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, collage, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { bathtub, mapWalkScene, SKIPPING } from './mapWalk.scene.ts';
+import {
+  area,
+  backdrop,
+  collage,
+  cover,
+  figure,
+  group,
+  picture,
+  SKIPPING,
+  words,
+} from '../../../workshop/kit/index.ts';
+import { bathtub, mapWalkScene } from './mapWalk.scene.ts';
 
 const hidden = true;
 const COAT = { wear: 'trenchCoat', hidden } as const;

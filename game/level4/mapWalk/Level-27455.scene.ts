@@ -3,8 +3,7 @@
 
 import { dot, scatter } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { SKIPPING } from './mapWalk.scene.ts';
+import { backdrop, figure, picture, SKIPPING } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 const SWEATY = [

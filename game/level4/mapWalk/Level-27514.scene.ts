@@ -2,8 +2,7 @@
 // later a goddess asks for five stars; the noodles are soft. She was only there to bring noodles.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { SKIPPING } from './mapWalk.scene.ts';
+import { backdrop, figure, group, picture, SKIPPING, words } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;

@@ -2,8 +2,7 @@
 // Each does for the other what the other one has just given up.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { SKIPPING } from './mapWalk.scene.ts';
+import { backdrop, collage, figure, group, picture, SKIPPING, words } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;

@@ -3,8 +3,7 @@
 
 import { dot, path, rect } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
-import { SKIPPING } from './mapWalk.scene.ts';
+import { backdrop, figure, group, picture, SKIPPING, window } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 /** Cut through: she is inside, and he is outside. */

@@ -1,7 +1,7 @@
 // Somebody walks through a row of rooms and is made over in them. Each step lays out things on a shelf: some are put on her
 // or given to her, and "done" shows what has come of it.
 
-import { line, oval, pair, rect } from '../../../art/draw.ts';
+import { line, oval, pair } from '../../../art/draw.ts';
 import { drawing, moving, type PropName } from '../../../art/index.ts';
 import {
   type Art,
@@ -77,20 +77,6 @@ type MapWalkFrame<R, P, B extends string> = Frame<B> & {
 export const ROOM = 750;
 const LONGEST_ROW = 5;
 const LONGEST_SCREEN = 1800;
-
-/** The skipping rope of somebody who hops: from one hand under the feet to the other. */
-export const SKIPPING = {
-  icon: drawing(
-    () =>
-      line('-188,-352 -178,-110 0,0 178,-110 188,-352', '#ff8a3c', 7) +
-      pair(side => rect(side * 188 - 8, -384, 16, 46, '#3f78e0', 7)),
-    () => ({ x: -196, y: -388, width: 392, height: 392 }),
-  ),
-  at: 'feet',
-  size: 392,
-  dy: 8,
-  z: 90,
-} as const;
 
 /** Up to the chin in foam, with a cap on. */
 const bather = collage(

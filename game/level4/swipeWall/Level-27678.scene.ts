@@ -3,7 +3,7 @@
 
 import { dot, line, oval, path, rect, repeat, type Svg } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { backdrop, bubbleGum, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const at = (x: number, y: number) => [x, y] as const;
@@ -127,11 +127,6 @@ const builder = person('worker', {
     at_lost_2: { motion: 'still', mood: 'shocked' },
   },
 });
-/** Blown up before the mouth. */
-const bubbleGum = drawing(
-  () => dot(0, 0, 30, '#ff8fb8') + dot(-10, -10, 7, '#ffd3e4'),
-  () => ({ x: -30, y: -30, width: 60, height: 60 }),
-);
 const brings = (thing: 'tong' | 'tang' | 'shutiao' | 'guidao' | 'lingshi' | 'pijin' | 'paopao') =>
   ({ motion: 'idle', mood: 'joy', shows: [thing] }) as const;
 const child = (who: 'schoolboy' | 'schoolgirl') =>

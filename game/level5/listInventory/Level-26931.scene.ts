@@ -7,7 +7,7 @@ import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, figure, group, picture, shadowless, window } from '../../../workshop/kit/index.ts';
-import { ALCOHOL, GLUE, nails, OIL, onEach } from './nails.scene.ts';
+import { ALCOHOL, GLUE, nails, OIL, onEach, SET } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -36,8 +36,6 @@ const POWDER = drawing(() =>
 );
 /** From the moon to the nails. */
 const BEAM = drawing(() => shape('-215,-80,0 -225,-66,0 35,80,0 215,30,0', '#fff3b8', 'opacity=".4"'));
-/** On the shelf they lie side by side. */
-const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
 
 const customer = person('ghost', {
   wears: 'cardigan',

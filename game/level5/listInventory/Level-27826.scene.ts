@@ -351,7 +351,7 @@ export default toolJobScene({
     master: figure(master, { at: [-265, -345], scale: 0.86 }),
     girl: figure(girl, { at: [274, -345], scale: 0.97 }),
     table: picture('table', { stands: [45, -448], size: [330, 76] }),
-    // What was in the phone lies below the table, and one screw is left over.
+    // The insides of the phone lie below the table, and one screw is left over.
     after_7c: picture('icon:cooked-rice', { at: [45, -424], size: 48, hidden }),
     after_8c: picture('soil', { at: [138, -430], size: 62, hidden }),
     after_3b: group(

@@ -4,7 +4,7 @@
 import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, shadowless } from '../../../workshop/kit/index.ts';
-import { ALCOHOL, cuticles, GLUE, nails, OIL, onEach } from './nails.scene.ts';
+import { ALCOHOL, cuticles, GLUE, nails, OIL, onEach, SET } from './nails.scene.ts';
 import { LEFT, RIGHT, toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -25,7 +25,6 @@ const flying = drawing(() =>
 const shine = drawing(() =>
   [1, 0.8].map(size => oval(0, 0, 150 * size, 105 * size, '#b184ff', 'opacity=".26"')).join(''),
 );
-const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
 const wallpaper = (i: number) =>
   [-42, -14]
     .map(

@@ -57,3 +57,5 @@ export const cuticles = drawing(
     }).join(''),
   () => ({ x: -280, y: -720, width: 520, height: 720 }),
 );
+/** False nails, as they lie side by side on the shelf. */
+export const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));

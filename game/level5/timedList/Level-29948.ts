@@ -11,7 +11,6 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-29948.scene.ts';
 
 const CHILD = 5;
-const HOME_SECONDS = 0.2;
 const [LIT, PLAIN] = ['#11ea00', '#ffffff'] as const;
 
 /** The child sits down when a burger waits on his seat. It comes with the trolley. */
@@ -71,19 +70,6 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
   protected override async ending() {
     await this.#said; // one after the other
     await super.ending();
-  }
-
-  /** In a wrong seat, and hungry in his own, he cries until he is in the list again. */
-  protected override cryAction(card: Node): Promise<void> | undefined {
-    const shaken = super.cryAction(card);
-    if (shaken) this.#cry(card.name.replace('item', 'cries'), shaken);
-    return shaken;
-  }
-  async #cry(face: string, shaken: Promise<void>): Promise<void> {
-    this.setShown(face, true);
-    await shaken;
-    await this.wait(HOME_SECONDS);
-    this.setShown(face, false);
   }
 
   /** Without a burger he refuses his own seat, and nothing is lost by it; the others are as wrong for him as ever. */
