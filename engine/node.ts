@@ -248,7 +248,7 @@ export class Node extends Looking {
   }
 
   #wake(): void {
-    if (this.live) return;
+    if (this.live || !this.valid) return;
     this.live = true;
     for (const component of [...this.components]) if (this.live) component._wake();
     for (const child of this.#children) if (this.live && child.#active && child.parent === this) child.#wake();

@@ -139,7 +139,8 @@ export class Tween<T extends object> {
   }
 
   #run(): void {
-    if (!this.#running) tweens.push(this as unknown as Tween<object>);
+    const one = this as unknown as Tween<object>;
+    if (!tweens.includes(one)) tweens.push(one); // stopped in this frame it is still there
     this.#running = true;
     this.#stopped = false;
     this.#owner?.own(this);

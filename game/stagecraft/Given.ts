@@ -87,14 +87,16 @@ class Keeping extends Component {
   override lateUpdate(seconds: number): void {
     this.#seconds += seconds;
     const figure = this.node.get(Skeleton)!;
-    const more = slotsOf(figure).filter(({ name }) => !this.before.has(name));
+    if (figure.shownAlpha(GIVEN) === 0) return; // a revive may bring it back
+    const shown = slotsOf(figure);
+    const more = shown.filter(({ name }) => !this.before.has(name));
     const isOver =
       this.#seconds < SOON
         ? more.length > 0 || picturesOn(this.node, this.scene).some(node => !this.on.has(node))
         : more.some(slot => isInHand(figure, slot));
-    if (!isOver) return;
-    figure.setSlot(GIVEN, 0);
-    this.node.remove(this);
+    if (isOver) figure.setSlot(GIVEN, 0);
+    else if (this.#seconds > SOON)
+      this.before = new Set(shown.flatMap(({ name }) => (this.before.has(name) ? name : [])));
   }
 }
 
@@ -109,11 +111,11 @@ export function give(
   const who = receiverAt(place, thing, scene);
   const figure = who?.get(Skeleton);
   if (!who || !figure?.slots.includes(GIVEN)) return;
-  const old = who.get(Keeping);
-  if (old) who.remove(old);
   const picture = isKept ? pictureOf(thing) : undefined;
   figure.setSlot(GIVEN, picture ? 1 : 0);
   if (!picture) return;
+  const old = who.get(Keeping);
+  if (old) who.remove(old);
   const [a, b] = who.worldMatrix;
   const size = Math.max(picture.box.width, picture.box.height) / Math.hypot(a, b);
   figure.hang(GIVEN, picture.gift, Math.min(LARGEST, Math.max(SMALLEST, size)), picture.grip ?? grip);

@@ -1,6 +1,7 @@
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
+import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
 import { onClickEvent } from '../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../common/scene.ts';
@@ -148,12 +149,14 @@ export class SwipeWallLevelBase<
     this._randomItem = this.table.shuffles === true;
     super.initAllEvent();
     for (const item of [1, 2] as const) {
-      onClickEvent(this.item(item), () => {
+      const touched = () => {
         if (this.state !== 'waitTouch') return;
         this.answered();
         this.stopGuideAnimAction();
         if (!this.showOpening()) this.tapped(item);
-      });
+      };
+      onClickEvent(this.item(item), touched);
+      this.item(item).on('touchCancel', ({ lifted }: Touch) => lifted && touched(), this); // carried to somebody
     }
   }
   protected tapped(item: 1 | 2): void {

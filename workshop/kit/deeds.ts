@@ -135,11 +135,13 @@ export interface Props<T extends Named<Find> = Named<Find>, O extends Named<Open
 export type PropParts<T, O> = { readonly [name in keyof T | keyof O]: Item };
 /** The parts of the steps that players touch: what is handled, and the places that take things. */
 export type StepParts<Steps extends readonly { readonly id: number }[]> = {
-  readonly [S in Steps[number] as S extends { readonly by: Hand; readonly of?: undefined }
-    ? `old_${S['id']}`
-    : S extends { readonly at: Spot } | { readonly on: Spot } | { readonly area: Room }
-      ? `area_${S['id']}`
-      : never]: Item;
+  readonly [S in Steps[number] as
+    | (S extends { readonly by: Hand; readonly of?: undefined }
+        ? `old_${S['id']}`
+        : S extends { readonly at: Spot } | { readonly on: Spot } | { readonly area: Room }
+          ? `area_${S['id']}`
+          : never)
+    | (S extends { readonly now: object | string } ? `new_${S['id']}` : never)]: Item;
 };
 
 /** The tip of a step speaks of giving, and not of something done to a face or to hair. */

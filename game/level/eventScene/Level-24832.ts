@@ -9,7 +9,9 @@ type Slot = SlotsOf<typeof scene, 'erzi'>;
 /** Nine things to put right in any order, but only inside the frame. */
 export default class Level24832 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    chenshan: { id: 1, onto: 'er', does: () => this.#wears('chenshan') },
+    chenshan: {
+      uses: (['er', 'erzi'] as const).map(onto => ({ id: 1, onto, does: () => this.#wears('chenshan') })),
+    },
     yanjing: { id: 2, onto: 'er', does: () => this.#wears('yanjing', 'xiaba') },
     shuzi: { id: 3, onto: 'er', does: () => this.#wears('toufa', 'hair') },
     pisa: {
@@ -25,7 +27,7 @@ export default class Level24832 extends RegisterEventLevelBase<typeof scene> {
     rili: { id: 7, onto: 'before_7' },
     before_8: this.#swiped(8, 'up'),
     before_9: this.#swiped(9, 'left'),
-    er: { id: 10, swipe: 'up', past: 30, stays: true, does: () => this.glide('erzi', { y: -190 }) },
+    er: { id: 10, swipe: 'up', past: 120, stays: true, does: () => this.glide('erzi', { y: -190 }) },
   } as const;
 
   /** The pizza leaves mum's picture on the side to which it is pushed. */

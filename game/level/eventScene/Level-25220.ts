@@ -15,7 +15,7 @@ export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
     quilt: { uses: [{ id: 6, onto: 'tip' }, thrownAway] },
     rooster: { uses: [{ id: 7, onto: 'porthole' }, thrownAway] },
     trunk: { doubleTap: 'trunk', hides: ['gran'], brings: ['packed'], does: () => void this.tell('opened') },
-    packed: { id: 8, onto: 'cabin' },
+    packed: { id: 8, onto: 'rocket' },
   } as const;
 
   /** Nobody asks what is in a case that is open. */

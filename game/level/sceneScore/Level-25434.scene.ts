@@ -8,10 +8,7 @@ const hidden = true;
 /** On the plate, the last to be eaten first. */
 const onPlate = (row: string, height: number, ...xs: readonly number[]) =>
   Object.fromEntries(
-    xs.map((x, i) => [
-      `${row}${i}`,
-      carried('steamedBun', { stands: [x - 25, height - 296], size: 86, reach: [86, 70] }),
-    ]),
+    xs.map((x, i) => [`${row}${i}`, carried('steamedBun', { stands: [x, height - 26], size: 86, reach: [86, 70] })]),
   );
 const FLOOR = -632;
 const lies = (x: number, size = 96): Place => ({ stands: [x, FLOOR], size });
@@ -144,12 +141,15 @@ export default sceneScoreScene({
     moon: carried('moon', { at: [-285, 165], size: 90, hidden }),
     door2: touched('steamedBun', { stands: [-316, -424], size: 112 }),
     plate: touched(drawProp('plate', { inside: ['steamedBun'] }), { stands: [250, -328], size: 150 }),
-    pile: group({
-      ...onPlate('low', 0, -148, -74, 0, 74, 148),
-      bun: carried('steamedBun', { at: [-25, -300], size: 92, reach: [96, 80] }),
-      ...onPlate('high', 40, -74, 0, 74),
-      ...onPlate('top', 80, 0),
-    }),
+    pile: group(
+      {
+        ...onPlate('low', 0, -148, -74, 0, 74, 148),
+        bun: carried('steamedBun', { at: [0, -30], size: 92, reach: [96, 80] }),
+        ...onPlate('high', 40, -74, 0, 74),
+        ...onPlate('top', 80, 0),
+      },
+      { at: [-25, -270], size: [400, 160] },
+    ),
     becomes: group({
       la: picture('icon:hot-pepper', becomes),
       qie: picture(collage(['steamedBun', 0, 0, 180], ['icon:kitchen-knife', 40, 60, 130]), becomes),

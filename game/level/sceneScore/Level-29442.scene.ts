@@ -210,7 +210,7 @@ export default groupPhotoScene({
       clears: 'xingli',
     },
     zishi: {
-      on: ['monkey', 'knees'],
+      on: ['monkey', 'body'],
       swipe: 'down',
       after: 'xingli',
       acts: 'zhan',

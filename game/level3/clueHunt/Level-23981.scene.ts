@@ -78,7 +78,13 @@ export default clueHunt({
         dao: picture('icon:kitchen-knife', { at: [125, -404], angle: 60, size: 84, hidden: true }),
       },
       clues: {
-        stain: clue(tearStain, { at: [10, -290], size: 150 }, '泪印', '泪印在裙摆上，有人拿它擦脸', '点击婚纱上的水滴'),
+        stain: clue(
+          tearStain,
+          { at: [10, -290], size: 150, of: 'dress' },
+          '泪印',
+          '泪印在裙摆上，有人拿它擦脸',
+          '点击婚纱上的水滴',
+        ),
         tissue: clue(wetRoll, { at: [-110, -404], size: 90 }, '纸巾', '新买的一卷纸巾，湿了半卷', '点击地上的纸巾'),
         onion: clue('icon:onion', { at: [130, -230], size: 80 }, '洋葱', '爸爸说，眼睛红是切洋葱切的', '点击洋葱'),
         video: clue(

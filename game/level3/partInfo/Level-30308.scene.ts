@@ -122,7 +122,7 @@ export default trayScene({
     {
       id: 6,
       tips: '拖动压岁钱到破窗帘',
-      area: [250, 80, { at: [-265, 250] }],
+      area: [250, 270, { at: [-265, 150] }],
       who: 'nanSk',
       says: '窗帘换了，虫子得搬家了',
       ...by,

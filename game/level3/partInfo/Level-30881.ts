@@ -5,6 +5,7 @@ const [POSTER, PHONE] = [5, 10];
 
 /** Ten noises are hushed. The last ones are hers: an elbow that hurts under a sleeve, and a telephone in her pocket. */
 export default class Level30881 extends TrayLevelBase<typeof scene> {
+  override placesAreExact = true;
   protected override readonly goals = {
     3: { brings: ['pocketBox', 'ringing'] },
     7: { brings: ['legBox', 'aching'] },

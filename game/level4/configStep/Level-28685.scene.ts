@@ -4,7 +4,7 @@
 import { line, path } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const HERE = { at: [-80, -420], scale: 0.95 } as const;
@@ -88,9 +88,10 @@ export default doorScene({
     nearly: ['talk2', '差点以为走错门了，走，打卡去'],
   },
   vain: {
-    men: ['talk1', '这门比我还老，喝口奶才开得动'],
+    after_14: { men: ['talk1', '这门比我还老，喝口奶才开得动'] },
     old_10: ['talk1', '破成这样，先给它喝口奶'],
     before_14: {
+      men: 'not_15',
       after_11: ['talk1', '奶喝饱了，再年轻就得靠打扮'],
       mianshuang: { brought: ['talk1', '别抹那儿，这是给我用的'] },
       jiafa: { brought: ['talk1', '别乱放，这是给我戴的'] },
@@ -248,6 +249,6 @@ export default doorScene({
       takes: 'qunzi',
       after: 13,
     },
-    { id: 15, tips: '最后拖动奶瓶到门', says: ['talk2', '我进来了'], area: DOOR },
+    { id: 15, tips: '最后拖动奶瓶到门', says: ['talk2', '我进来了'], area: [190, 405, { at: [265, -93] }] },
   ],
 });

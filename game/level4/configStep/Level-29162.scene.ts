@@ -77,7 +77,7 @@ export default doorScene({
   },
   vain: {
     buliao: ['talk1', '这布用不得，肚子一裹尖就露馅'],
-    before_chouti: { chouti: { brought: ['talk1', '抽屉里头还有一样，先拉开'] } },
+    before_chouti: { chouti: { brought: ['talk1', '抽屉里头还有一样，先打开'] } },
   },
   tray: { what: chilli, count: 9, size: 100 },
   room: {
