@@ -5,7 +5,7 @@ import { assets } from '../engine/assets.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { deedsIn } from '../game/stagecraft/tipWords.ts';
+import { deedsIn, namesIn } from '../game/stagecraft/tipWords.ts';
 import { hurdlesOn } from '../game/stagecraft/ways.ts';
 import { findPlays } from './levels.ts';
 import { drawnFiles, type Portrait, placePortrait, portrait } from './painter.ts';
@@ -17,16 +17,6 @@ import { openLevel } from './room.ts';
 export interface Named extends Portrait {
   readonly name: string;
   readonly level: number;
-}
-
-const VERB = /^.*?(?:拖动|双击|点击|长按|按住|[上下左右]滑|滑动|使用|选择|选)(?:打开|掉|开)?/;
-const BETWEEN = /放?(?:到|给|去|在)/;
-
-/** The names in a part of a tip: "drag the key to the door" names two things. */
-function namesIn(clause: string, isCarried: boolean): readonly [thing: string, onto?: string] {
-  const words = clause.replace(VERB, '');
-  const at = isCarried ? words.search(BETWEEN) : -1;
-  return at > 0 ? [words.slice(0, at), words.slice(at).replace(BETWEEN, '')] : [words];
 }
 
 /** Whether a node has no picture, and only marks a place. */

@@ -24,8 +24,6 @@ const GRACE_SECONDS = 4;
 
 /** The things on the wall of a step, and which of the three is right. */
 export interface MakeoverRow extends WallRow {
-  /** How the third thing comes out, in the words of the tip. */
-  readonly operate?: string;
   readonly right: 0 | 1 | 2;
 }
 

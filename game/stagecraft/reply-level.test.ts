@@ -162,10 +162,10 @@ test('no counter rises with a wrong reply, not even while it is answered', async
 
 test('a revive goes back to the first wrong reply, and its tip is wanted again', async () => {
   const { player, level, leave } = await answer(talk(4), Choice, '+--+');
-  expect(level.func_getTips()).toBe('您的操作已失误，正确操作为【选right2】');
+  expect(level.func_getTips()).toBe('您的操作已失误，正确操作为【选“right2”】');
   await player.revive();
   await player.until(() => player.sees('c1'), 'the replies do not come back');
-  expect([player.reads('c1'), level.func_getTips()]).toEqual(['right2', '选right2']);
+  expect([player.reads('c1'), level.func_getTips()]).toEqual(['right2', '选“right2”']);
   for (let step = 2; step <= 4; step++) await player.tap('c1');
   expect(await player.outcome()).toBe('won');
   leave();

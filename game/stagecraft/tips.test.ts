@@ -7,7 +7,7 @@ import type { Items } from '../common/scene.ts';
 import type { Losing } from './Losing.ts';
 import { NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 import { StepLevel } from './StepLevel.ts';
-import { wordsFrom } from './tipWords.ts';
+import { corrected, inTurn, namesIn, toDrag, toGive, toPress, wordsFrom } from './tipWords.ts';
 import type { Handling } from './uses.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { WayTo } from './ZovivLevelBase.ts';
@@ -20,6 +20,21 @@ test.each<[first: number | undefined, words: string]>([
   [3, '点击门'],
 ])('from deed %s on a tip says "%s"', (first, words) => {
   expect(wordsFrom('左滑桌子，出现鞋，|拖动鞋给狗，随后|点击门', first)).toBe(words);
+});
+
+test('what is read has marks, and what is seen has none', () => {
+  expect(inTurn('', toDrag('苹果', '桌子'), toGive(['裙子', '鞋'], '女孩'), toPress('开\n船'))).toBe(
+    '拖动苹果到桌子，|拖动裙子、鞋给女孩，|点击“开船”',
+  );
+  expect(corrected('点击“开船”')).toBe('您的操作已失误，正确操作为【点击“开船”】');
+  expect(corrected('【双击梦】')).toBe('您的操作已失误，正确操作为【双击梦】'); // no brackets in brackets
+});
+
+test.each([
+  ['拖动“给岳母的手”给左边核桃', true, ['给岳母的手', '左边核桃']],
+  ['双击打开衣柜', false, ['衣柜']],
+] as const)('the names in %s', (deed, isCarried, names) => {
+  expect(namesIn(deed, isCarried)).toEqual(names);
 });
 
 class Level extends StepLevel {

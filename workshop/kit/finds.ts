@@ -4,7 +4,7 @@ import { dot } from '../../art/draw.ts';
 import { drawing, drawUi, type PropName } from '../../art/index.ts';
 import { type Art, fitted, shadowless } from './art.ts';
 import { area, component, group, picture, words } from './scene.ts';
-import { SHELF, shelf } from './shelf.ts';
+import { nameOnCard, SHELF, shelf } from './shelf.ts';
 
 const CARD = [130, 156] as const;
 
@@ -24,8 +24,11 @@ interface FoundCard {
   readonly icon: Art | PropName;
 }
 
-const name = (text: string) => words(text, { letters: 24 }, { at: [0, -48], size: [112, 30] });
-const icon = (what: Art | PropName) => picture(what, { at: [0, 16], size: fitted(what, 78) });
+const [LETTERS, ICON] = [23, 78] as const;
+const filled = (what: Art | PropName, text: string) => {
+  const [name, taken] = nameOnCard(text, LETTERS, CARD[0], -48);
+  return { icon: picture(what, { at: [0, 16 + taken / 2], size: fitted(what, ICON - taken) }), name };
+};
 
 /** An empty place. The next card lands there, whichever it is. */
 const slot = () => {
@@ -50,11 +53,7 @@ export const foundShelf = (cards: readonly FoundCard[]) => ({
     Object.fromEntries(
       cards.map(card => [
         `card${card.id}`,
-        picture(
-          drawUi('card', ...CARD, { chosen: true }),
-          { hidden: true },
-          { icon: icon(card.icon), name: name(card.name) },
-        ),
+        picture(drawUi('card', ...CARD, { chosen: true }), { hidden: true }, filled(card.icon, card.name)),
       ]),
     ),
   ),

@@ -6,7 +6,7 @@ import type { Item, Items } from '../../game/common/scene.ts';
 import { type Art, fitted } from './art.ts';
 import { carried } from './boxes.ts';
 import { area, component, group, type Place, picture, type Thing, words } from './scene.ts';
-import { longRow, shelf, TWO_SHELVES } from './shelf.ts';
+import { longRow, nameOnCard, shelf, TWO_SHELVES } from './shelf.ts';
 
 /** Something in the list, by the number that the level knows it by. */
 export interface Ware {
@@ -60,15 +60,17 @@ const cardsOf = (
 ): Items => {
   const size = [inside + 24, inside + 24] as const;
   const cards = wares.map(({ id, name, icon, word = '', on }) => {
-    const room = unnamed ? ([104, 128] as const) : word ? size : ([inside, inside] as const);
+    const called = word || unnamed ? '' : name;
+    const [cardName, more] = nameOnCard(called, letters, width, 32 - height / 2);
+    const room = unnamed ? ([104, 128] as const) : word ? size : ([inside - more, inside - more] as const);
     const look = picture(icon, { size: within(icon, room) }, word ? { word: onTag(word) } : {});
     const isHidden = hidden.includes(id);
     const parts = {
       cardPlate: picture(drawUi('card', width, height)),
-      cardName: words(word || unnamed ? '' : name, { letters }, { at: [0, 32 - height / 2], size: [width - 26, 30] }),
+      cardName,
       thing: group(
         { [`item${id}`]: carried(undefined, { size, hidden: isHidden }, { look, ...on }) },
-        { at: [0, unnamed ? 2 : height / 8 - 1] },
+        { at: [0, unnamed ? 2 : height / 8 - 1 + more / 2] },
       ),
     };
     return [`card_item${id}`, group(parts, { size: [width, height], hidden: isHidden })];

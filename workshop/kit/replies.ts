@@ -5,6 +5,7 @@ import type { Mood } from '../../art/people/face.ts';
 import type { Act, Layer } from '../../art/people/recipe.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
 import type { ReplyTable } from '../../game/stagecraft/ReplyLevel.ts';
+import { toChoose } from '../../game/stagecraft/tipWords.ts';
 import { fitted } from './art.ts';
 import { type Deed, type Find, type Known, laidOut, type Named, type Opener, type PropParts } from './deeds.ts';
 import { withFaces } from './faces.ts';
@@ -220,7 +221,7 @@ export function conversation<
       if (answer) spoken[`${id}0${i + 1}_1`] = said(question[0], answer);
     }
     if (step.turned) [options[`${id}04`], spoken[`${id}04`]] = [step.turned[0], [by, step.turned[1]]];
-    const tips = step.tips ?? (given[0] ? `选${optionOf(given[0])}` : '');
+    const tips = step.tips ?? (given[0] ? toChoose(optionOf(given[0])) : '');
     const { asks: _, also, replies: __, speaks, deed, icons: ___, turned, sooner, ...row } = step;
     return {
       ...row,

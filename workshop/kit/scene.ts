@@ -91,6 +91,9 @@ export interface Writing {
   readonly overflow?: 'grow' | 'growDown' | 'shrink' | 'clip';
 }
 
+/** Smaller letters aren't read on a phone. */
+export const READABLE = 22;
+
 /** Words on the screen. With a size they wrap and shrink to fit it, otherwise the node grows with them. */
 export const words = (text: string, writing: Writing = {}, place: Place = {}): Thing<None> => {
   const { letters = 34, color = '#4a3558', rim, rimWidth = 6, align, alignY, lineHeight } = writing;

@@ -3,6 +3,7 @@
 import { rect } from '../../art/draw.ts';
 import { drawing, drawUi, type PropName } from '../../art/index.ts';
 import type { ComponentData } from '../../engine/prefab.ts';
+import { advance } from '../../engine/text.ts';
 import type { Items } from '../../game/common/scene.ts';
 import { type Art, fitted } from './art.ts';
 import { carried } from './boxes.ts';
@@ -97,6 +98,20 @@ export const longRow = (cards: Items, spacingX: number, padding: number, set: Co
     ...more(SHELF.cards),
   });
 
+/** The name on a card, its last line that high. A long one takes two lines, and what the second takes from the picture. */
+export const nameOnCard = (
+  name: string,
+  letters: number,
+  width: number,
+  y: number,
+): readonly [label: Thing<Record<never, never>>, taken: number] => {
+  const long = advance(name);
+  const room = width - 12;
+  const taken = long * letters > room ? letters / 2 : 0;
+  const size = [taken ? Math.ceil(long / 2) * letters : room, letters + 2 * taken] as const;
+  return [words(name, { letters, lineHeight: letters }, { at: [0, y + taken / 2], size }), taken];
+};
+
 const CARD = { width: 132, height: 160, icon: 92 } as const;
 /**
  * Things to carry, each on a card, in one long row that scrolls. What comes to light only later is `hidden`. In the hand a thing
@@ -112,13 +127,14 @@ export function onLongShelf<
   const { width, height, icon } = CARD;
   const cards = Object.entries(goods).map(([thing, [what, name, inHand]]) => {
     const isHidden = hidden.includes(thing);
+    const [cardName, taken] = nameOnCard(name, 22, width, 28 - height / 2);
     const look = {
-      [inHand || larger > 1 ? 'hide' : 'look']: picture(what, { size: fitted(what, icon) }),
+      [inHand || larger > 1 ? 'hide' : 'look']: picture(what, { size: fitted(what, icon - taken) }),
       ...(larger > 1 && { show: picture(what, { size: fitted(what, icon * larger), hidden: true }) }),
     };
     const parts = {
       cardPlate: picture(drawUi('card', width, height)),
-      cardName: words(name, { letters: 22 }, { at: [0, 28 - height / 2], size: [width - 12, 28] }),
+      cardName,
       thing: group(
         {
           [thing]: carried(
@@ -127,7 +143,7 @@ export function onLongShelf<
             look,
           ),
         },
-        { at: [0, 16] },
+        { at: [0, 16 + taken / 2] },
       ),
     };
     return [`card_${thing}`, group(parts, { size: [width, height], hidden: isHidden })];
@@ -144,7 +160,7 @@ export function onTwoShelves<const G extends Readonly<Record<string, readonly [w
   const room = ROOM / long;
   const things = all.map(([name, [what, called]], i) => {
     const look = picture(what, { size: fitted(what, Math.min(92, room - 6)) });
-    const label = words(called, { letters: 22 }, { at: [0, -66], size: [room - 2, 28] });
+    const label = words(called, { letters: 22 }, { at: [0, -66], size: [room - 2, 30] });
     const at = [((i % long) - (long - 1) / 2) * room, (i < long ? TWO_SHELVES.upper : TWO_SHELVES.lower) + 14] as const;
     return [name, carried(undefined, { at, size: [room - 6, 104] }, { look, hide: label })] as const;
   });

@@ -6,6 +6,7 @@ import type { MoodName, VoiceName } from '../../art/sound/index.ts';
 import type { Item, Items, Line } from '../../game/common/scene.ts';
 import { ANYBODY, type Goes, type Speakers } from '../../game/stagecraft/deeds.ts';
 import type { StepRow } from '../../game/stagecraft/StepLevel.ts';
+import { corrected } from '../../game/stagecraft/tipWords.ts';
 import type { VainRow } from '../../game/stagecraft/VainLines.ts';
 import type { LevelTable } from '../../game/stagecraft/ZovivLevelBase.ts';
 import {
@@ -79,7 +80,7 @@ export function tableOf<B extends string>(steps: readonly Step<B>[]) {
 export const tipRow = <Id extends number | string>(id: Id, tips: string) => ({
   id,
   tips,
-  errorTips: `您的操作已失误，正确操作为【${tips}】`,
+  errorTips: corrected(tips),
 });
 
 /** One of the scene's lines by its name, a line, or several that come in turn. */

@@ -4,7 +4,7 @@ import { drawUi, type PropName } from '../../art/index.ts';
 import type { Item } from '../../game/common/scene.ts';
 import type { Opening } from '../../game/stagecraft/openings.ts';
 import type { MakeoverRow } from '../../game/stagecraft/SwipeWallLevelBase.ts';
-import { wordsFrom } from '../../game/stagecraft/tipWords.ts';
+import { quoted, toDo, toDrag, toPress } from '../../game/stagecraft/tipWords.ts';
 import type { Art } from './art.ts';
 import { card, pictures } from './cards.ts';
 import { area, component, group, type Place, picture, type Thing } from './scene.ts';
@@ -14,6 +14,8 @@ import { tipRow } from './story.ts';
 const FLAT = [230, 180] as const;
 const CARD = [230, 250] as const;
 const APART = 122;
+/** Names are read while the wall is still far away, and small. */
+const NAMED = { letters: 36 } as const;
 
 type Card = Item<{ readonly icon: Item; readonly name: Item }>;
 type Handle =
@@ -29,9 +31,9 @@ export const wall = (place: Place, apart = APART): Thing<WallParts> =>
   group(
     {
       board: picture(drawUi('panel', 2 * apart + 276, 300)),
-      item0: card(CARD, { hidden: true }, { chosen: true }),
-      item1: card(CARD, { at: [-apart, 0] }),
-      item2: card(CARD, { at: [apart, 0] }),
+      item0: card(CARD, { hidden: true }, { chosen: true, ...NAMED }),
+      item1: card(CARD, { at: [-apart, 0] }, NAMED),
+      item2: card(CARD, { at: [apart, 0] }, NAMED),
       // The light behind the things shines through the seam, or at the corner of the one that hides it.
       glimmer: picture('sparkles', { size: [90, 170], hidden: true, has: [beats] }),
       LSlideWall: area(CARD, { at: [-apart, 0], hidden: true }),
@@ -78,18 +80,19 @@ export interface WallStep {
   readonly answer: 'left' | 'right' | 'third';
 }
 
-const OPERATE: Readonly<Record<Opening, string>> = {
-  away: '左滑左边，|右滑右边',
-  awayRight: '右滑右边',
-  carry: '拖动道具到墙上',
-  split: '左滑中间的接缝',
-  merge: '右滑左边，|左滑右边',
-  join: '右滑左边，|左滑右边',
-  push: '右滑左边',
-  onto: '拖动左边到右边',
-  double: '双击左边的名字',
-  tapRight: '点击右边',
-  doubleRight: '双击右边',
+/** How the third thing comes out, by what is written on the two. */
+const OPERATE: Readonly<Record<Opening, (left: string, right: string) => string>> = {
+  away: () => '左滑左边，|右滑右边',
+  awayRight: (_, right) => toDo('right', quoted(right)),
+  carry: () => '拖动道具到墙上',
+  split: () => '左滑中间的接缝',
+  merge: () => '右滑左边，|左滑右边',
+  join: () => '右滑左边，|左滑右边',
+  push: left => toDo('right', quoted(left)),
+  onto: (left, right) => toDrag(quoted(left), quoted(right)),
+  double: left => toDo('double', quoted(left)),
+  tapRight: (_, right) => toPress(right),
+  doubleRight: (_, right) => toDo('double', quoted(right)),
 };
 
 /** The tables that the level's code reads, and the pictures for the walls. `tipOf` words the tip of a step. */
@@ -97,7 +100,7 @@ export function wallTables<Step extends WallStep>(
   steps: readonly Step[],
   tipOf: (step: Step, operate: string) => string,
 ) {
-  const operate = ({ opening }: Step) => (opening ? OPERATE[opening] : '');
+  const operate = ({ opening, left, right }: Step) => (opening ? OPERATE[opening](left[0], right[0]) : '');
   const icons = steps.flatMap(({ left, right, third }, i) =>
     [left, right, third].flatMap((offer, k) => (offer ? [[`${i + 1}_${k + 1}`, offer[1]] as const] : [])),
   );
@@ -111,7 +114,7 @@ export function wallTables<Step extends WallStep>(
         icon1: `${i + 1}_1`,
         name2: right[0],
         icon2: `${i + 1}_2`,
-        ...(third && { name3: third[0], icon3: `${i + 1}_3`, opening, operate: wordsFrom(operate(step)) }),
+        ...(third && { name3: third[0], icon3: `${i + 1}_3`, opening }),
         ...(stands && { stands: stands === 'left' ? 1 : 2 }),
         right: answer === 'third' ? 0 : answer === 'left' ? 1 : 2,
       };

@@ -152,7 +152,7 @@ export default makeOverScene({
   steps: [
     {
       asks: '我想走到她跟前，别把她看饿了',
-      tips: '选有点短的盒子',
+      tips: '选“有点短的”',
       hides: ['shen', 'yan', 'lie'],
       cards: {
         changtui: ['有点短的', boxed('shortLegs'), '短是短，上面的空气真好', PARTS.changtui],
@@ -162,7 +162,7 @@ export default makeOverScene({
     },
     {
       asks: '我想抱抱她，抱完得能松开',
-      tips: '选两手空空的盒子',
+      tips: '选“两手空空的”',
       cards: {
         gebo: ['两手空空的', boxed('twoArms'), '是胳膊，空着手才好抱人', PARTS.gebo],
         saizi: ['吸引力强的', boxed('plunger'), '抱是抱住了，拔不下来', PARTS.saizi],
@@ -171,7 +171,7 @@ export default makeOverScene({
     },
     {
       asks: '给我个头，别馋着她，也别吓着她',
-      tips: '选没啥想法的盒子',
+      tips: '选“没啥想法的”',
       hides: ['changtui_3', 'zhuotui_3', 'zhuti_3'],
       cards: {
         tou: ['没啥想法的', boxed('dummyHead'), '脑子是空的，那我只想她', PARTS.tou],
@@ -181,7 +181,7 @@ export default makeOverScene({
     },
     {
       asks: '她爱摸头，头发得又软又干',
-      tips: '选怕大风的盒子',
+      tips: '选“怕大风的”',
       cards: {
         jiafa: ['怕大风的', boxed('wig'), '假发，刮风我就按着点', on('wig', [0, -402], 0.95)],
         tuoba: ['天天洗的', boxed('mop'), '是拖把，刘海还在滴水', on('mop', [0, -430], 0.8)],
@@ -190,7 +190,7 @@ export default makeOverScene({
     },
     {
       asks: '身上裂了条缝，一感动就漏水',
-      tips: '拖动胶水到碎瓷片，|点击修补瓷片',
+      tips: '拖动胶水到碎瓷片，|选“修补瓷片”',
       hides: ['changtui_4', 'zhuotui_4', 'zhuti_4'],
       cards: {
         jiaoshui: ['胶水', 'glue', '光有胶水，粘住了一只苍蝇', on('crack', [44, -302], 0.7)],
@@ -203,7 +203,7 @@ export default makeOverScene({
     },
     {
       asks: '她当初挑中我，就图我白，一冲就行',
-      tips: '选啥也没加的盒子',
+      tips: '选“啥也没加的”',
       cards: {
         qingshui: ['啥也没加的', boxed('icon:droplet'), '冲一冲，我本来就白', on('sparkles', [90, -330], 1)],
         lanqi: ['天空同款的', boxed(drawProp('paintBucket', { color: 'blue' })), '她会问我是哪个星球的'],
@@ -217,7 +217,7 @@ export default makeOverScene({
     },
     {
       asks: '她来了，今天我不洗澡也不洗碗',
-      tips: '选扣子最多的盒子',
+      tips: '选“扣子最多的”',
       cards: {
         xifu: ['扣子最多的', boxed('suit'), '扣子扣好，盖子盖好', on('suit', [0, -158], 1.75)],
         yulian: ['滴水不沾的', boxed('curtains'), '像刚从浴室逃出来的', on('curtains', [0, -110], 0.7)],

@@ -91,7 +91,7 @@ export default makeOverScene({
   steps: [
     {
       asks: ['nv_talk', '小明有五个苹果，给了小红三个'],
-      tips: '选五个苹果',
+      tips: '选“五个苹果”',
       cards: {
         wuge: ['五个苹果', apples(5), '一个都没给，五个全是你的', heldApples(5)],
         liangge: ['两个苹果', apples(2), '给完还剩俩，咱们凑合吃', heldApples(2)],
@@ -132,7 +132,7 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '一块蛋糕，小明和小红怎么分'],
-      tips: '选整块蛋糕',
+      tips: '选“整块蛋糕”',
       cards: {
         zhengkuai: [
           '整块蛋糕',

@@ -3,6 +3,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import { makeOverScene, together, touched } from '../sceneScore/makeOver.scene.ts';
 import { encounter, inHand } from './encounters.scene.ts';
 
@@ -160,7 +161,7 @@ export default makeOverScene({
   set: { swipeReach: 30 },
   loses: { at: 1 },
   levelType: '动脑',
-  errorTipOf: (_, tip) => `您的操作已失误，正确操作为：${tip}`,
+  errorTipOf: (_, tip) => corrected(tip, { after: '：' }),
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, 5], width: 740 },

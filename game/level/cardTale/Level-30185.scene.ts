@@ -4,6 +4,7 @@ import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
 import { encounter, inHand } from './encounters.scene.ts';
 
@@ -151,7 +152,7 @@ export default makeOverScene({
   closes: 'home2',
   loses: { at: 1 },
   levelType: '动脑',
-  errorTipOf: (_, tip) => `您的操作已失误，正确操作为：${tip}`,
+  errorTipOf: (_, tip) => corrected(tip, { after: '：' }),
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, 10], width: 740 },

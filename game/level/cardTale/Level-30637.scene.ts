@@ -4,6 +4,7 @@
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import { makeOverScene } from '../sceneScore/makeOver.scene.ts';
 import { encounter, inHand } from './encounters.scene.ts';
 
@@ -113,7 +114,7 @@ export default makeOverScene({
   title: '搞定他家五个亲戚',
   loses: { at: 1, back: 'step' },
   levelType: '动脑',
-  errorTipOf: (_, tip) => `您的操作已失误，正确操作为：${tip}`,
+  errorTipOf: (_, tip) => corrected(tip, { after: '：' }),
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, 10], width: 740 },

@@ -318,7 +318,7 @@ export default makeOverScene({
     },
     {
       asks: ['zu_talk', '公主一米八，配个王子，要更高'],
-      tips: '拖动卷尺到王子，|点击长高的王子',
+      tips: '拖动卷尺到王子，|选“长高的王子”',
       cards: {
         wangzi: [
           '王子',

@@ -164,14 +164,14 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '我有照妖镜，变啥都没用'],
-      tips: '拖动宝鼎到莲藕，|点击宝鼎版',
+      tips: '拖动宝鼎到莲藕，|选“炼过的莲藕”',
       cards: {
         lianou: ['莲藕', 'lotusRoot', '生的不行，一照还是我'],
         mianju: ['面具', 'icon:performing-arts', '镜子不看脸，看骨头'],
         huzi: ['白胡子', byItself({ look: 'longBeard', color: '#c9ced9' }), '胡子是假的，镜子笑了'],
       },
       of: ['lianou'],
-      made: { dinglian: ['宝鼎版', 'cauldron', '炼一炼，长大一点再出来'] },
+      made: { dinglian: ['炼过的莲藕', 'cauldron', '炼一炼，长大一点再出来'] },
     },
   ],
   cues: {

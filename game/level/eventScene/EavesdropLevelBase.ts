@@ -1,4 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
+import { missed } from '../../stagecraft/tipWords.ts';
 import type { eavesdrop } from './eavesdrop.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -68,7 +69,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     const open = this.rows.find(row => Number(row.id) !== this.call.id && !this.completed.has(Number(row.id)));
     if (id !== this.call.id || !open) return super.takeStep(id);
     this.state = 'over';
-    await this.mistake(`缺少步骤：${open.tips}`, async () => {
+    await this.mistake(missed(open.tips), async () => {
       this.playAnimation('nv', 'talks');
       await this.tell('call');
       await this.#popUp(Number(open.id));

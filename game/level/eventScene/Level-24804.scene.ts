@@ -3,7 +3,7 @@
 
 import { line, rect, repeat, star } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, shape, window } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
 import { carried, eventScene } from './eventScene.scene.ts';
 
@@ -78,6 +78,9 @@ const road = (isPaved: boolean) =>
       ),
     () => ({ x: 0, y: 0, width: WIDTH, height: 130 }),
   );
+
+/** All of the road, but for those who stand on it. */
+const MUD = shape([75, 65], [75, -65], [-675, -65], [-675, 65], [-560, 65], [-560, -33], [-80, -33], [-80, 65]);
 
 /** A tyre hangs on it as a swing. */
 const rope = drawing(
@@ -197,7 +200,7 @@ export default eventScene({
     e_di: area([270, 110], { at: [250, -170] }),
     before_6: picture(road(false), { at: [0, ROAD + 15] }),
     after_6: picture(road(true), { at: [0, ROAD + 15], hidden: true }),
-    lu: area([130, 110], { at: [300, ROAD + 15] }),
+    lu: area([130, 110], { at: [300, ROAD + 15], has: [MUD] }),
     nainai: group(
       { move: area([0, 0]), nainai_sk: figure(grandmother, { at: [0, -150], scale: 0.58 }) },
       { at: [-190, -255], size: [130, 310] },

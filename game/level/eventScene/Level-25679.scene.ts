@@ -2,6 +2,7 @@
 
 import { animal, byItself, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, disguise, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -56,7 +57,7 @@ const offer = (name: string, what: Parameters<typeof picture>[0], size = 120, is
     { hidden: !isFirst },
   );
 const wrong = (id: number, tips: string, says: string) =>
-  ({ id: id + 10, trap: true, errorTips: `您的操作已失误，正确操作为【${tips}】`, says: ['nv_talk', says] }) as const;
+  ({ id: id + 10, trap: true, errorTips: corrected(tips), says: ['nv_talk', says] }) as const;
 
 const TIPS = [
   '点击右边的马尾',

@@ -134,7 +134,7 @@ const seats = changing(
     numbered: true,
     mark: 'icon:check-mark',
     markAt: [56, 176],
-    names: '头凉 天天加班 别敲门 晕船 没玩够 皮肤干 报九个班 怕老婆 晕马 懒得等'.split(' '),
+    names: '头凉的 天天加班的 怕人敲门的 晕船的 没玩够的 皮肤干的 报九个班的 怕老婆的 晕马的 懒得等的'.split(' '),
   },
 );
 

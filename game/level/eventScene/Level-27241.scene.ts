@@ -76,7 +76,7 @@ export default eventScene({
     { id: 6, tips: '拖动拖把给男孩', says: ['nan_talk', '长发及腰，有股地板味'] },
     { id: 7, tips: '再拖动剪刀给男孩', says: ['nan_talk', '刘海剪短点，巨人也要看路'] },
     { id: 8, tips: '拖动画笔给男孩', says: ['nan_talk', '画凶一点，像我妈看我成绩单'] },
-    { id: 9, tips: '点击按钮【伪装完成】' },
+    { id: 9, tips: '点击按钮“伪装完成”' },
     {
       id: 10,
       trap: true,

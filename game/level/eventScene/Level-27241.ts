@@ -1,5 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import { tween } from '../../../engine/tween.ts';
+import { missed } from '../../stagecraft/tipWords.ts';
 import type scene from './Level-27241.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -75,7 +76,7 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
     this.saveDeed();
     this.state = 'over';
     const { tips } = this.rows.find(({ id, trap }) => !trap && !this.completed.has(Number(id)))!;
-    await this.mistake(`缺少步骤：${tips}`, ['early']);
+    await this.mistake(missed(tips), ['early']);
     await this.finish();
   }
   #pull({ x, y }: Point): Point {

@@ -100,7 +100,9 @@ const seats = changing(
     numbered: true,
     mark: 'icon:zzz',
     markAt: [56, 156],
-    names: '抱着才睡 吃坏肚子 在戒烟 爱听响 没头发 管账 靠脸吃饭 不看地图 饭后吃药 只长肉'.split(' '),
+    names: '抱着才睡的 吃坏肚子的 在戒烟的 爱听响的 没头发的 管账的 靠脸吃饭的 不看地图的 饭后吃药的 只长肉的'.split(
+      ' ',
+    ),
   },
 );
 

@@ -85,7 +85,7 @@ const seats = changing(
     mark: 'icon:check-mark',
     markAt: [60, 150],
     nameAt: [0, 10],
-    names: '夫子 馋猫 瞌睡虫 情圣 冻梨 铁拳 水龙头 状元 药罐子 臭美鬼'.split(' '),
+    names: '夫子的 馋猫的 瞌睡虫的 情圣的 冻梨的 铁拳的 水龙头的 状元的 药罐子的 臭美鬼的'.split(' '),
   },
 );
 

@@ -5,6 +5,7 @@ import { dot, line, oval, pair, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture, type Thing } from '../../../workshop/kit/index.ts';
 import type { Item } from '../../common/scene.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { eventScene, touched } from './eventScene.scene.ts';
 
 const SEAT = -345;
@@ -45,7 +46,7 @@ const load = (name: string, what: Art | PropName, at: Load['at'], says: string, 
   what,
   at,
   says,
-  tips: `点击${name}`,
+  tips: toTap(name),
   ...more,
 });
 const [ROOF, HIGH, LOW, HUB] = [215, 75, -355, -560];

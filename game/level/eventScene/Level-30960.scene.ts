@@ -71,7 +71,6 @@ const blocked = person('man', {
   },
   acts: {
     at_1: { ...does('shocked'), hides: ['nose'], shows: ['fire'] },
-    at_ask2: { ...does('neutral'), hides: ['nose'] },
     at_5: { ...does('joy'), hides: ['nose'] },
     at_ask7: { motion: 'idle', mood: 'smug', hides: ['nose'] },
     at_7: { motion: 'scared', mood: 'shocked', hides: ['nose', 'tissue'], shows: ['juding'] },

@@ -14,6 +14,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item } from '../../common/scene.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { eventScene, touched } from './eventScene.scene.ts';
 
 const lashes = drawing(() =>
@@ -138,7 +139,11 @@ export default eventScene({
     win: ['video', '您的快递，已放门口'],
     win2: ['she', '备注是我写的，放门口别敲门'],
   },
-  steps: STEPS.map(([, name, , says], i) => ({ id: i + 1, tips: `拖动${name}到她脸上`, says: ['she', says] as const })),
+  steps: STEPS.map(([, name, , says], i) => ({
+    id: i + 1,
+    tips: toDrag(name, '她脸上'),
+    says: ['she', says] as const,
+  })),
   data: { names: STEPS.map(([, name]) => name) },
   game: {
     bathroom: picture(backdrop('bathroom')),

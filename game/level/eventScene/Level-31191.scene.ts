@@ -20,6 +20,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item } from '../../common/scene.ts';
+import { inTurn, toGive, toTap } from '../../stagecraft/tipWords.ts';
 import { eventScene } from './eventScene.scene.ts';
 
 const belt = drawing(
@@ -162,7 +163,7 @@ const NAMES: Readonly<Record<Owner, string>> = {
 };
 const rows = Object.entries(LUGGAGE).map(([id, [, name, to, says]]) => ({
   id: Number(id),
-  tips: `${DOORS[to] ? `点击${DOORS[to]}的门，|` : ''}拖动${name}给${NAMES[to]}`,
+  tips: inTurn(DOORS[to] ? toTap(`${DOORS[to]}的门`) : '', toGive(name, NAMES[to])),
   says: [to, says] as const,
 }));
 const luggage = Object.entries(LUGGAGE).map(([id, [what, name]]) => [

@@ -14,6 +14,7 @@ import {
   triesLeft,
   words,
 } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { changing } from './changePlaces.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
 
@@ -118,7 +119,7 @@ export default eventScene({
   },
   steps: SEATS.map(([animal, caption, says], i) => ({
     id: i + 1,
-    tips: `拖动${animal}到【${caption}】`,
+    tips: toDrag(animal, quoted(caption)),
     says: ['', says] as const,
   })),
   game: {

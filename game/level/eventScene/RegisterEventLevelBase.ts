@@ -4,6 +4,7 @@ import { cuesOf } from '../../stagecraft/deeds.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { isStep, StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
+import { corrected, missed } from '../../stagecraft/tipWords.ts';
 import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Telling } from '../../stagecraft/ZovivLevelBase.ts';
@@ -133,7 +134,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   }
   protected override async lose(mistake?: number, told?: Telling): Promise<void> {
     const { tips } = this.#forgotten() ?? {};
-    if (tips) this.tellMistake(`缺少步骤：${tips}`);
+    if (tips) this.tellMistake(missed(tips));
     await super.lose(mistake, told);
   }
 
@@ -247,7 +248,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   /** A wrong answer is a mistake, and somebody says why. */
   protected async missed(line: string, step: TipId): Promise<void> {
-    await this.mistake(`您的操作已失误，正确操作为【${this.row(step)!.tips}】`, [line]);
+    await this.mistake(corrected(this.row(step)!.tips), [line]);
   }
 
   // ---- endings -----------------------------------------------------------------------------------

@@ -61,7 +61,7 @@ export function changing<const G extends Readonly<Record<string, Guest>>>(
   const anchor = stands ? ([0.5, 0] as const) : ([0.5, 0.5] as const);
   const spots = [...new Set(places.map(([, , spot]) => spot))];
   const tag = (spot: number, color: Hex, at: readonly [number, number]) =>
-    words(`${names![spot - 1]!}的`, { letters: 26, color, rim: '#ffffff' }, { at });
+    words(names![spot - 1]!, { letters: 26, color, rim: '#ffffff' }, { at });
   const people = Object.entries<Guest>(guests)
     .toSorted(([, one], [, other]) => one.at - other.at)
     .map(([name, { who, at, scale = 1, size: drawn, with: others }]) => {

@@ -13,6 +13,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item } from '../../common/scene.ts';
+import { toPress } from '../../stagecraft/tipWords.ts';
 import type { TileRow } from './PickTilesLevelBase.ts';
 
 export type Picked = readonly [what: Art | PropName, name: string];
@@ -81,7 +82,7 @@ export function inTiles<const B extends string, const L extends string>(
   return {
     steps: meant.map(({ name, round, page }, i): TileRow & { readonly id: number; readonly tips: string } => ({
       id: i + 1,
-      tips: `点击${name}`,
+      tips: toPress(name),
       round,
       page,
     })),

@@ -111,7 +111,7 @@ const offer = ([title, icon]: Offer, x: number, parts: Items = {}) =>
     { at: [x, 40] },
     {
       icon: picture(icon, { at: [0, 28], size: fitted(icon, 140) }),
-      title: words(title, { letters: 36 }, { at: [0, -82], size: [220, 48] }),
+      title: words(title, { letters: 54 }, { at: [0, -80], size: [230, 72] }), // read while it is still far away
       ...parts,
     },
   );

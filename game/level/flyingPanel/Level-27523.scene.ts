@@ -4,6 +4,7 @@
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 /** White wedding dresses would not be seen on a white card. */
@@ -76,7 +77,7 @@ export default dressUpScene({
   },
   speaks: 'nv_talk',
   endsEarly: true,
-  mistake: tip => `您的操作已失误，正确操作为:${tip}`,
+  mistake: tip => corrected(tip, { after: '：' }),
   lines: {
     start: ['nainai_talk', '花轿到了，按老规矩穿，红包管够'],
     over: ['nv_talk', '打扮好了，起轿'],

@@ -240,7 +240,7 @@ export default dressUpScene({
       right: ['体力', 'icon:flexed-biceps', '力气大，帐篷打飞了'],
       third: ['一巴掌', 'icon:clapping-hands', '先拍两下，吓吓他'],
       opening: 'join',
-      tips: '右滑命中率，|左滑体力，|选一巴掌',
+      tips: '右滑命中率，|左滑体力，|选“一巴掌”',
       answer: 'third',
     },
   ],

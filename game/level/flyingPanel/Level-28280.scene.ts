@@ -88,6 +88,8 @@ const grandfather = person('oldMan', {
   },
 });
 const SIGN = [190, 210] as const;
+/** Names are read while a sign is still far away, and small. */
+const NAMED = { letters: 44 } as const;
 
 export default story({
   id: 28280,
@@ -181,9 +183,9 @@ export default story({
       ),
     }),
     signs: group({
-      left_side: card(SIGN, { hidden }),
-      middle_side: card(SIGN, { hidden }),
-      right_side: card(SIGN, { hidden }),
+      left_side: card(SIGN, { hidden }, NAMED),
+      middle_side: card(SIGN, { hidden }, NAMED),
+      right_side: card(SIGN, { hidden }, NAMED),
     }),
     guideHand: picture('pointer', { at: [0, -420], size: 110, hidden: true }),
     iconSpriteNodes: pictures(Object.fromEntries(SIGNS.map(([, what], i) => [`s${i + 1}`, what]))),

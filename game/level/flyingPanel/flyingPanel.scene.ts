@@ -24,6 +24,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { MakeoverTable } from '../../stagecraft/SwipeWallLevelBase.ts';
+import { toDo, toSteer } from '../../stagecraft/tipWords.ts';
 import type { ToolMotion } from '../../stagecraft/toolWork.ts';
 
 export interface PanelStep extends WallStep {
@@ -100,10 +101,12 @@ export function flyingPanelScene<
         : answer === 'left'
           ? ([answer, left] as const)
           : ([answer, right] as const);
-    const goes = shuffles ? '滑动角色' : way === 'left' ? '左滑角色' : '右滑角色';
+    const goes = shuffles
+      ? toSteer(['left', 'right'], '角色', thing[0])
+      : `${toDo(way === 'left' ? 'left' : 'right', '角色')}：${thing[0]}`;
     if (tips) return tips;
-    if (answer !== 'third') return `${goes}：${thing[0]}`;
-    return way ? `${tip ?? operate}，再|${goes}：${thing[0]}` : `${tip ?? operate}：${thing[0]}`;
+    if (answer !== 'third') return goes;
+    return way ? `${tip ?? operate}，再|${goes}` : `${tip ?? operate}：${thing[0]}`;
   });
   const scene = story({
     ...rest,

@@ -135,7 +135,7 @@ export default story({
   },
   // Whoever gets something goes off with it, and the next one has free hands.
   steps: [
-    { id: 1, tips: '拖动一个小女孩到小姨床上，然后|童话书给小姨', says: ['talkYi', '从前有个公主，她睡着了，我也是'] },
+    { id: 1, tips: '拖动一个小女孩到小姨床上，|然后童话书给小姨', says: ['talkYi', '从前有个公主，她睡着了，我也是'] },
     {
       id: 2,
       tips: '拖动小女孩到狗的位置，下滑最下层柜子，然后|拖动化妆品给小女孩',

@@ -18,6 +18,7 @@ import {
   type Thing,
   window,
 } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 
 const hidden = true;
 const BABIES = 14;
@@ -163,7 +164,7 @@ export default story({
     else: ['', '轻点，最上面那个快睡着了'],
   },
   steps: [
-    ...PLACES.map(([, name, says], i) => ({ id: i + 1, tips: `拖动宝宝到${name}`, says: ['', says] as const })),
+    ...PLACES.map(([, name, says], i) => ({ id: i + 1, tips: toDrag('宝宝', name), says: ['', says] as const })),
     { id: 14, tips: '拖动最后一个宝宝给老师', says: ['talkNan', '还是人肉垫子最舒服'] },
   ],
   data: { pile: PILE },

@@ -1,6 +1,6 @@
 // A parcel station in a mess, and its price has lost its point. She has two minutes, and what comes then is not a customer.
 
-import { oval, rect } from '../../../art/draw.ts';
+import { oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
@@ -73,6 +73,17 @@ const grime = drawing(
       .map(([x, y, r]) => oval(x!, y!, r!, r! * 0.6, '#7b6247'))
       .join(''),
   () => ({ x: 0, y: 0, width: 588, height: 150 }),
+);
+/** Scans the parcels that people take away. */
+const checker = drawing(
+  () =>
+    rect(40, 70, 20, 54, '#8f97ad') +
+    rect(16, 118, 68, 14, '#5b6178', 6) +
+    rect(0, 0, 100, 78, '#4a5578', 12) +
+    rect(9, 9, 82, 60, '#e3f4fb', 6) +
+    repeat(8, i => rect(20 + i * 8, 18, i % 3 === 0 ? 5 : 3, 42, '#2c2238')) +
+    rect(13, 36, 74, 5, '#f2303f', 2),
+  () => ({ x: 0, y: 0, width: 100, height: 132 }),
 );
 const price = (text: string, y: number, color: string) =>
   words(text, { letters: 48, color }, { at: [0, y], size: [210, 60] });
@@ -188,7 +199,7 @@ export default story({
       move31: picture('rubbishBag', { stands: [-215, -445], size: 96 }),
       move32: picture('rubbish', { stands: [-235, -320], size: 100 }),
       move33: picture('can', { stands: [-130, -445], size: 70 }),
-      move7: picture('icon:printer', { at: [300, -225], size: 110, hidden }),
+      move7: picture(checker, { at: [300, -225], size: 100, hidden }),
       USlide7: picture('dustSheet', { at: [300, -225], size: 140 }),
       move103: picture('icon:package', { stands: [300, -445], size: 140 }),
       move102: picture('icon:package', { stands: [190, -445], size: 104 }),

@@ -163,7 +163,6 @@ export default eventScene({
       before_2: group({ fly: picture('icon:fly', { at: [-215, -30], size: 50, has: [component('NodeAnimation')] }) }),
       before_1: group({
         web: picture('icon:spider-web', { at: [300, 205], size: 150, opacity: 170 }),
-        stink: picture('stink', { at: [150, -130], size: 90 }),
         sock: picture('icon:socks', { at: [150, 75], size: 90, angle: 30 }),
         mark: picture('stain', { at: [-310, -60], size: 110, opacity: 170 }),
       }),
@@ -186,7 +185,11 @@ export default eventScene({
       }),
       tong: picture('bin', { stands: [285, -460], size: 150 }),
       laji: group({
-        laji1: carried('rubbishBag', { stands: [150, -300], size: 120 }),
+        laji1: carried(
+          'rubbishBag',
+          { stands: [150, -300], size: 120 },
+          { smell: picture('stink', { at: [0, 110], size: 90 }) },
+        ),
         laji2: carried('icon:pizza', { at: [-120, -590], size: 110 }),
         laji3: carried('icon:roll-of-paper', { at: [30, -560], size: 104 }),
       }),

@@ -184,7 +184,7 @@ export default sortingScene({
     },
   ],
   vain: { after_look: { leftSpine2: ['talkRight', '它懒得动，还是我过去'] } },
-  last: { move17: ['拖动小女孩给猫', area([220, 420], { at: [225, -200], hidden })] },
+  last: { move17: ['拖动小女孩到猫旁边', area([220, 420], { at: [225, -200], hidden })] },
   game: {
     map1: group({
       show: picture(backdrop('stage')),

@@ -159,8 +159,8 @@ export default eventScene({
     ]),
     ...chapter(3, [
       { id: 10, tips: '拖动小被子给选手', says: ['nai_talk', '我不睡，我就盖盖腿'] },
-      { id: 11, after: [10], tips: '长按电视换台', says: ['nai_talk', '这集好看，评委都看得直点头'] },
-      { id: 12, after: [11], tips: '左滑墨镜', says: ['nai_talk', '别换台，我没睡，呼噜'] },
+      { id: 11, tips: '长按电视换台', says: ['nai_talk', '这集好看，评委都看得直点头'] },
+      { id: 12, after: [11, 10], tips: '左滑墨镜', says: ['nai_talk', '别换台，我没睡，呼噜'] },
       {
         id: 21,
         after: [11],

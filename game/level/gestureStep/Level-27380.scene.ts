@@ -4,6 +4,7 @@
 import { shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, disguise, figure, group, picture, story, window, words } from '../../../workshop/kit/index.ts';
+import { forbidden, toDrag, toGive } from '../../stagecraft/tipWords.ts';
 
 const hidden = true;
 const HER = '青青';
@@ -122,18 +123,18 @@ export default story({
       tips: `拖动马桶到洗手盆，随后|双击水龙头，随后|拖动宝石给${HER}`,
       says: ['talkNv', '宝石眼珠掉马桶了，冲冲还能用'],
     },
-    { id: 5, tips: `双击启动AI镜子，随后|拖动${HER}到AI镜子前`, says: ['talkNv', 'AI配了两条腿，先迈哪条来着'] },
+    { id: 5, tips: `双击启动AI镜子，随后|${toDrag(HER, 'AI镜子前')}`, says: ['talkNv', 'AI配了两条腿，先迈哪条来着'] },
     { id: 6, tips: '双击门打开门', says: ['talkNv', '我来了，走得慢，刚有腿'] },
     {
       id: 7,
       trap: true,
-      errorTips: `您已游戏失败，不能拖动酒坛给${HER}`,
+      errorTips: forbidden(toGive('酒坛', HER)),
       says: ['talkShe', '这是雄黄酒，我变不成人了'],
     },
     {
       id: 8,
       trap: true,
-      errorTips: `您已游戏失败，不能拖动老爷爷的仙丹给${HER}`,
+      errorTips: forbidden(toGive('老爷爷的仙丹', HER)),
       says: ['talkOld', '谁动我仙丹，我炼了八百年'],
     },
     {

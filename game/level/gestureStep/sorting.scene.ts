@@ -28,6 +28,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { toGive } from '../../stagecraft/tipWords.ts';
 import type { ItemRow, Side } from './SortingLevelBase.ts';
 
 interface Sorted {
@@ -151,7 +152,7 @@ export function sortingScene<
     [`right_${i + 1}`, saidBy('talkRight', right)],
   ]);
   const tipRows = items.map(({ name, to, rests }, i): ItemRow => {
-    const tips = `拖动${name}给${to === 'left' ? '左边' : '右边'}`;
+    const tips = toGive(name, to === 'left' ? '左边' : '右边');
     return {
       ...tipRow(`${i + 1}`, tips),
       ...(fails && { errorTips: fails(tips, i + 1) }),

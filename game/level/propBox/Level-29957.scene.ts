@@ -97,6 +97,7 @@ export default propBoxScene({
     drawer: ['talk1', '抽屉缝里滴水呢，往下拉'],
     old_win: ['talk1', '可乐就在里头，我还没爬到'],
     propBox_10: { propBox_5: ['talk1', '毛巾太小，裹不住篱笆'] },
+    before_6: { propBox_7: 'wish_6' },
     before_8: { propBox_10: ['talk1', '光木头会着，先包点湿的'] },
     else: ['talk1', '递给我，我自己垫'],
   },

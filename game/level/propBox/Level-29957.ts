@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
 import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-29957.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
@@ -11,6 +12,12 @@ const APART = 56;
 export default class Level29957 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'mainRole';
 
+  /** The bin stays where it is until the paper has been taken out of it. */
+  #isFull = ({ name }: Node) => name === 'propBox_7' && !this.completed.has(6);
+  override gestureOn(thing: Node): Gesture | undefined {
+    return this.#isFull(thing) ? undefined : super.gestureOn(thing);
+  }
+
   /** What is laid on the lava is laid for him. */
   protected override boxOf(node: Node): Handling<NodeName<typeof scene>> {
     const box = super.boxOf(node);
@@ -20,6 +27,7 @@ export default class Level29957 extends PropBoxLevelBase<typeof scene> {
     };
     return {
       lifted,
+      follows: by => (this.#isFull(node) ? undefined : by),
       uses: usesOf(box).flatMap(use => (use.onto === 'mainRole' ? [use, { ...use, onto: 'yanjiang' }] : [use])),
     };
   }

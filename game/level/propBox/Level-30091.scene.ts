@@ -3,6 +3,7 @@
 
 import { drawProp, type PropName, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -103,7 +104,7 @@ export default propBoxScene({
   vain: { axe: ['talk1', '斧头可不是菜，木箱里的才是'], brought: ['talk1', '放桌上，我数着呢'] },
   steps: rows.map(({ id, name, says }) => ({
     id,
-    tips: OPENED[id] ?? `拖动${name}到桌子`,
+    tips: OPENED[id] ?? toDrag(name, '桌子'),
     says: ['talk1', says] as const,
   })),
   game: {

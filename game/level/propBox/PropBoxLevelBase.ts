@@ -8,6 +8,7 @@ import { actMeanwhile, followed } from '../../stagecraft/cues.ts';
 import { isDrawnByScene } from '../../stagecraft/inHand.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { isStep, StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 
@@ -179,7 +180,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const [missing] = this.comesFirst(id);
     this.state = 'checkWin';
     if (missing !== undefined) {
-      await this.fallFor(id, [`not_${id}`], `您的操作已失误，正确操作为：${this.row(missing)!.tips}`);
+      await this.fallFor(id, [`not_${id}`], corrected(this.row(missing)!.tips, { after: '：' }));
       return;
     }
     this._curPropId = id;

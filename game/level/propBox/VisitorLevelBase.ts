@@ -5,6 +5,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -298,7 +299,7 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     this.tellMistake(this.#tipAfter(this.curStep + 1));
   }
   #tipAfter(id: number): string {
-    return `您的操作已失误，正确操作为：${this.row(id)!.tips}`;
+    return corrected(this.row(id)!.tips, { after: '：' });
   }
 
   #empty(): void {

@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import type scene from './Level-25371.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
@@ -10,7 +11,7 @@ export default class Level25371 extends ReplyDuelLevel<typeof scene> {
   /** The first mistake is the one that he is told in the end. */
   protected firstMistake = '';
   protected override get errorTips(): string {
-    if (this.mistakes.made === 0) this.firstMistake = `您的操作已失误，正确操作为：${this.step!.tips}`;
+    if (this.mistakes.made === 0) this.firstMistake = corrected(this.step!.tips, { after: '：' });
     return this.firstMistake;
   }
 

@@ -1,5 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { PropBoxLevelBase } from '../propBox/PropBoxLevelBase.ts';
@@ -100,7 +101,7 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
   }
 
   #rightAnswer(person: number): string {
-    return `您的操作已失误，正确操作为：${this.row(person)!.tips}`;
+    return corrected(this.row(person)!.tips, { after: '：' });
   }
 
   /** She is very near, all at once. */

@@ -133,7 +133,7 @@ export default conversation({
         ['打蝴蝶结', '大哥，你这儿也得打个蝴蝶结'],
       ],
       any: 'after_8',
-      tips: '点击歹徒松开的鞋带，|选鞋带开了',
+      tips: '点击歹徒松开的鞋带，|选“鞋带开了”',
     },
   ],
   room: { street: picture(backdrop('rooftop')) },

@@ -77,7 +77,7 @@ export default conversation({
       by: 'tap',
       of: 'yumao',
       leads: true,
-      tips: '选师父在笑，或者点击羽毛',
+      tips: '选“师父在笑”，或者点击羽毛',
     },
     {
       asks: '我浑身上下，没一处好笑',

@@ -166,7 +166,7 @@ export default conversation({
       ],
       any: 'jiage',
       turned: ['十块一分钟', '您看牌子，十块钱一分钟'],
-      tips: '双击厕所的价格牌，再|选一句',
+      tips: '双击厕所的价格牌，再|随便选一句',
     },
     {
       asks: ['nv_talk', '里面才五分钟吗，这表准不准'],

@@ -120,7 +120,7 @@ export default conversation({
       ],
       takes: 'huazhuang',
       onto: 'nv',
-      tips: '选小挎包，或者拖动化妆品给女孩',
+      tips: '选“小挎包”，或者拖动化妆品给女孩',
     },
   ],
   things: { huazhuang: { what: 'icon:lipstick', ...LIPSTICK, behind: 4 } },

@@ -247,7 +247,7 @@ export default conversation({
       ],
       by: 'up',
       of: 'gebo',
-      tips: '选笑一个，或上滑他的胳膊',
+      tips: '选“笑一个”，或上滑他的胳膊',
     },
     {
       replies: [

@@ -127,7 +127,7 @@ export default conversation({
       takes: 'jiangzhuang',
       onto: 'you',
       saves: true,
-      tips: '双击左边的孩子，或者长按他的书包，|拖动奖状给对面的妈妈',
+      tips: '双击左边的孩子，或者长按他的书包，|拖动奖状给右边的妈妈',
     },
   ],
   openers: { shubao: { by: 'hold', was: 'icon:backpack', at: [-150, -440], size: 124, after: 6, front: true } },

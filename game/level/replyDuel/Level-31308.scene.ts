@@ -151,7 +151,7 @@ export default conversation({
       ],
       takes: 'qiu',
       onto: 'boli',
-      tips: '选陪您吹蜡烛，或者长按书包，|拖动足球到窗户',
+      tips: '选“陪您吹蜡烛”，或者长按书包，|拖动足球到窗户',
     },
   ],
   goes: { '704': { yi: [-815, -400] } },

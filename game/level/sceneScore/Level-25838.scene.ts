@@ -5,6 +5,7 @@ import { dot, group as drawn, line, oval } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, fitted, group, picture, window } from '../../../workshop/kit/index.ts';
+import { toGive } from '../../stagecraft/tipWords.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -136,7 +137,7 @@ export default sceneScoreScene({
   steps: [
     ...all.map(([, [to, , name, says]], i) => ({
       id: i + 1,
-      tips: `拖动${name}给${called[to]}`,
+      tips: toGive(name, called[to]),
       says: [to === 'nan' ? 'talk_p1' : 'talk_p2', says] as const,
     })),
     { id: 101, trap: true, errorTips: WRONG, says: ['talk_p1', '行吧，你生日我原样还你'] },

@@ -122,7 +122,7 @@ export default upgradeContest({
     chuang: ['hu_talk', '妈妈待的那座山，看得我好想去'],
   },
   steps: [
-    { id: 100, extra: true, tips: '把两个按钮推到一起，再|点击【都收留】' },
+    { id: 100, extra: true, tips: '把两个按钮推到一起，再|点击“都收留”' },
     { id: 105, extra: true, errorTips: ONE },
     { id: 106, extra: true, errorTips: ONE },
     {

@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type scene from './Level-26179.scene.ts';
 import { type Side, UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
@@ -74,7 +75,7 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
   override func_getTips(): string {
     const text = super.func_getTips();
     return this.#areHungry && !this.tipHelper?.isFailTips
-      ? `拖动${this.out.includes('left') ? '小狐' : '小豹'}到窗外`
+      ? toDrag(this.out.includes('left') ? '小狐' : '小豹', '窗外')
       : text;
   }
 

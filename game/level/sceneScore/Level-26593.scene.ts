@@ -131,7 +131,7 @@ export default makeOverScene({
     },
     {
       asks: '第五条，领子要硬，房子别背身上',
-      tips: '拖开背上的龟壳，|选衬衫',
+      tips: '拖开背上的龟壳，|选“衬衫”',
       after: [15],
       hides: ['yaoqun'],
       cards: {

@@ -124,7 +124,7 @@ export default makeOverScene({
     {
       asks: '整理下牙齿',
       order: ['yashua', 'bohe', 'dasuan'],
-      tips: '拖动牙刷到猫薄荷，|选薄荷牙刷',
+      tips: '拖动牙刷到猫薄荷，|选“薄荷牙刷”',
       hides: ['yuci'],
       cards: {
         yashua: ['牙刷', 'icon:toothbrush', '干刷呀，火星都刷出来了', { icon: 'fire', at: 'face', size: 60, dy: 30 }],
@@ -152,7 +152,7 @@ export default makeOverScene({
     {
       asks: '瘦个脸',
       order: ['xiangzi', 'lingjie', 'maozi'],
-      tips: '拖动大领结到高帽子，|选绅士套装',
+      tips: '拖动大领结到高帽子，|选“绅士套装”',
       cards: {
         lingjie: ['大领结', 'icon:ribbon', '下巴是小了，脑门还在', BOW],
         maozi: ['高帽子', 'icon:top-hat', '脸是长了，腮帮子没走', { look: 'topHat' }],

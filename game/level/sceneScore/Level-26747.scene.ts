@@ -112,10 +112,10 @@ export default makeOverScene({
           'icon:roller-skate',
           '一冲水，我就往后溜',
           [
-            { what: drawProp('icon:roller-skate'), at: [-46, 0], front },
-            { what: drawProp('icon:roller-skate'), at: [46, 0], front },
-            { ...RAISED, at: [0, -76] },
-            { ...FACE, at: [0, -154] },
+            { what: drawProp('icon:roller-skate'), at: [-58, 14], scale: 1.5, front },
+            { what: drawProp('icon:roller-skate'), at: [58, 14], scale: 1.5, front },
+            RAISED,
+            FACE,
           ],
         ],
         yizitui: [

@@ -98,7 +98,7 @@ export default makeOverScene({
     },
     {
       asks: '考场冷，毛衣还得现织',
-      tips: '上滑背包，|拖动针线到毛线团，|点击毛衣',
+      tips: '上滑背包，|拖动针线到毛线团，|选“毛衣”',
       hides: ['clothes'],
       cards: {
         毛线团: [
@@ -153,7 +153,7 @@ export default makeOverScene({
     },
     {
       asks: '按手印老打滑，量鞋码又没脚',
-      tips: '拖动猩猩到猪爪，|点击有手有脚',
+      tips: '拖动猩猩到猪爪，|选“有手有脚”',
       cards: {
         猩猩: ['猩猩', 'icon:orangutan', '手有了，脚呢', { look: 'furryArms' }],
         猪爪: [
@@ -203,7 +203,7 @@ export default makeOverScene({
     },
     {
       asks: '考官说，脸和头发，各扣我一半分',
-      tips: '拖动头花到化妆品，|点击全套',
+      tips: '拖动头花到化妆品，|选“全套”',
       cards: {
         头花: ['头花', 'icon:hibiscus', '光戴花，像棵珊瑚', { icon: 'hibiscus', at: 'head', size: 80, dx: 50, dy: 20 }],
         化妆品: ['化妆品', 'makeup', '妆有了，头上还空着', { look: 'makeup' }],
@@ -222,7 +222,7 @@ export default makeOverScene({
     },
     {
       asks: '考官闻了闻我，要了碟醋',
-      tips: '拖动红花到香水，|点击花香',
+      tips: '拖动红花到香水，|选“花香”',
       cards: {
         红色的花: ['红花', 'icon:rose', '花是香的，我还是腥的', { icon: 'rose', at: 'handLeft', size: 100 }],
         香水: ['香水', 'perfume', '鱼味加香水，闻着像红烧的'],

@@ -186,7 +186,7 @@ export default makeOverScene({
     },
     {
       asks: '就差个发型了，他咋还是头猪',
-      tips: '长按猪让他变成人，|选发髻',
+      tips: '长按猪，让它变成人，|选“发髻”',
       after: [15],
       hides: ['hair'],
       cards: {

@@ -147,7 +147,7 @@ export default makeOverScene({
     },
     {
       asks: '腿也凉，脚也凉，咋只让选一样',
-      tips: '拖动裤子到球鞋，|点击一整套',
+      tips: '拖动裤子到球鞋，|选“一整套”',
       cards: {
         kuzi: [
           '裤子',
@@ -213,7 +213,7 @@ export default makeOverScene({
     },
     {
       asks: '校服嘛，身上一件，脖子上一条',
-      tips: '拖动领带到衬衫，|点击校服',
+      tips: '拖动领带到衬衫，|选“校服”',
       cards: {
         lingdai: ['领带', 'icon:necktie', '光着膀子打领带，太前卫了', { icon: 'necktie', at: 'chest', size: 100 }],
         chenshan: ['衬衫', outfit('top', SHIRT), '门卫大爷说，领带呢', { wear: 'top', ...SHIRT }],

@@ -122,7 +122,7 @@ export default makeOverScene({
     },
     {
       asks: '光饿不行，光练也不行，得搭着来',
-      tips: '拖动哑铃到低碳餐，|点击合理减肥',
+      tips: '拖动哑铃到低碳餐，|选“合理减肥”',
       hides: ['ti', 'yifu'],
       cards: {
         c_yaling: ['哑铃', 'dumbbell', '练猛了，哑铃都喊我姐', [{ body: 'muscular' }, { ...HOME, build: 'muscular' }]],
@@ -178,7 +178,7 @@ export default makeOverScene({
     },
     {
       asks: '这三支口红，哪支都差一口气',
-      tips: '拖动红口红和橘口红到粉口红，|点击御姐妆容',
+      tips: '拖动红口红和橘口红到粉口红，|选“御姐妆容”',
       cards: {
         red: ['红口红', drawProp('lipstick', { color: 'red' }), '像刚偷吃了草莓', { look: 'lipstick', color: 'red' }],
         orange: [

@@ -216,7 +216,7 @@ export default toolTrayScene({
       name: '刀把',
       icon: 'hilt',
       sound: 'drop',
-      tips: '拖动新刀把到刀的右边',
+      tips: '拖动刀把到刀的右边',
       says: ['nan_talk', '一握住它，我就想行走江湖'],
     },
     {

@@ -233,7 +233,7 @@ export default toolTrayScene({
       { hidden: true },
     ),
     owner: figure(angler, { at: [-180, -400], scale: 1.08 }),
-    water: area([400, 260], { at: [205, -170] }),
+    water: area([640, 330], { at: [215, -170] }),
     deep: area([60, 40], { at: [190, -215] }), // somebody sleeps down there
     ground: area([720, 230], { at: [0, -410] }),
     rest: picture('rodRest', { stands: [60, -400], size: [60, 170], hidden: true }),

@@ -1,3 +1,4 @@
+import { corrected } from '../../stagecraft/tipWords.ts';
 import type scene from './Level-27207.scene.ts';
 import { type End, type Side, UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
@@ -28,7 +29,7 @@ export default class Level27207 extends UpgradeContestLevelBase<typeof scene> {
   }
   protected override mistakeOf(side: Side): string {
     const isPlain = this.endOf(side) === 'plain';
-    return isPlain ? `您的操作已失误，正确操作为【${this.row(READY[side])!.tips}】` : super.mistakeOf(side);
+    return isPlain ? corrected(this.row(READY[side])!.tips) : super.mistakeOf(side);
   }
 
   #home(who: 'jiNode', slot: 'jirou'): void;

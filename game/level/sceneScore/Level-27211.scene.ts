@@ -250,7 +250,7 @@ export default makeOverScene({
     {
       on: 'role4',
       asks: '我发烧，苦药可喝不下',
-      tips: '拖动糖罐到苦药，|选糖水',
+      tips: '拖动糖罐到苦药，|选“糖水”',
       cards: {
         bingdai: [
           '冰袋',
@@ -331,7 +331,7 @@ export default makeOverScene({
     {
       on: 'role6',
       asks: '我聋了，你说什么都听不见',
-      tips: '拖动钱袋到她手里，|选摇一摇',
+      tips: '拖动钱袋到装聋的娘娘手里，|选“摇一摇”',
       cards: {
         tongluo: [
           '铜锣',
@@ -378,7 +378,7 @@ export default makeOverScene({
     {
       on: 'role7',
       asks: '我没装，一听皇上唱歌就真晕',
-      tips: '上滑她的围脖，盖住耳朵',
+      tips: '上滑娘娘的围脖，盖住耳朵',
       cards: {
         gepu: [
           '歌谱',

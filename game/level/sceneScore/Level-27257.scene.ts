@@ -81,7 +81,7 @@ export default makeOverScene({
     {
       on: 'v1',
       asks: '我住三单元，忘带门卡了',
-      tips: '看看他手里的哑铃，选箱子搬不动',
+      tips: '看看来客手里的哑铃，选“箱子搬不动”',
       cards: {
         liqi: [
           '箱子搬不动',
@@ -99,7 +99,7 @@ export default makeOverScene({
     {
       on: 'v2',
       asks: '我买菜回来了，小伙子吃了没',
-      tips: '她拿的菜是真的，选放行',
+      tips: '买菜奶奶的菜是真的，选“放行”',
       cards: {
         fangxing2: [
           '放行',
@@ -116,7 +116,7 @@ export default makeOverScene({
     {
       on: 'v3',
       asks: '我是九楼的，收衣服去',
-      tips: '他是剪头发的，选我不敢摘帽',
+      tips: '拿吹风机的是剪头发的，选“我不敢摘帽”',
       cards: {
         touluan: [
           '我不敢摘帽',
@@ -134,7 +134,7 @@ export default makeOverScene({
     {
       on: 'v4',
       asks: '大晴天带伞咋了，里头又没藏啥',
-      tips: '上滑她的伞',
+      tips: '上滑女人的伞',
       cards: {
         pagou: ['我怕淋雨', '', '又没下雨，伞我还得用呢'],
         pahei: ['我怕黑', '', '那你还上夜班，开门'],
@@ -152,7 +152,7 @@ export default makeOverScene({
     {
       on: 'v5',
       asks: '我妈喊我回家吃饭',
-      tips: '真有人喊他，选放行',
+      tips: '真有人喊男孩，选“放行”',
       cards: {
         fangxing5: [
           '放行',
@@ -169,7 +169,7 @@ export default makeOverScene({
     {
       on: 'v6',
       asks: '我四十了，回家写作业，别翻书',
-      tips: '上滑她抱的书',
+      tips: '上滑女人抱的书',
       cards: {
         laopo: ['老婆生气了', '', '那你自己也回不了家呀'],
         yanhua: ['我眼睛花', '', '那你看不清我，就当我进去了'],
@@ -187,7 +187,7 @@ export default makeOverScene({
     {
       on: 'v7',
       asks: '我住顶楼，钥匙你看看就行，别拿',
-      tips: '上滑他的钥匙',
+      tips: '上滑男人的钥匙',
       cards: {
         meiche: ['我没车', '', '没车好，这儿也没车位'],
         meiduixiang: ['我没对象', '', '我也没有，开门一起难过'],

@@ -111,8 +111,8 @@ export default upgradeContest({
     win3: ['ma_talk', '行，明天你俩换屋'],
   },
   steps: [
-    { id: 99, extra: true, tips: '拖动【学习】到【游戏】', says: ['nan_talk', '咦，还能两个一起选'] },
-    { id: 98, extra: true, tips: '点击【学习+游戏】', says: ['nv_talk', '两间都装，反正是我们的钱'] },
+    { id: 99, extra: true, tips: '拖动“学习”到“游戏”', says: ['nan_talk', '咦，还能两个一起选'] },
+    { id: 98, extra: true, tips: '点击“学习+游戏”', says: ['nv_talk', '两间都装，反正是我们的钱'] },
     {
       id: 1,
       side: 'left',

@@ -190,7 +190,7 @@ export default toolTrayScene({
       name: '连接管包绑带',
       icon: WRAPPED,
       sound: 'swipe',
-      tips: '拖动包好的连接管到墙上的洞',
+      tips: '拖动“连接管包绑带”到墙上的洞',
       says: ['nv_talk', '一次就穿过去，我穿针要半天'],
     },
     {

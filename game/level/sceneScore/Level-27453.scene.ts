@@ -18,6 +18,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
+import { corrected, toGive } from '../../stagecraft/tipWords.ts';
 import { sceneScoreScene } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -186,7 +187,7 @@ const offers = (who: 'nan' | 'nv') =>
 const STEPS = (['nan', 'nv'] as const).flatMap(who =>
   offers(who).map(([id, wrong, [name, called, , says], all]): Step<'nan_talk' | 'nv_talk'> => {
     const [, right] = all[0]!;
-    const tips = all[0]![0] === 'guan' ? '双击窗户，把它关上' : `拖动${right}给${who === 'nan' ? '公鸡' : '小蛇'}`;
+    const tips = all[0]![0] === 'guan' ? '双击窗户，把它关上' : toGive(right, who === 'nan' ? '公鸡' : '小蛇');
     const { nan, nv } = CARDS[Math.ceil(id / 2) - 1]!;
     const alike = [...nan, ...nv].flatMap(([other, calledSo]) => (calledSo === called ? [other] : []));
     return {
@@ -195,7 +196,7 @@ const STEPS = (['nan', 'nv'] as const).flatMap(who =>
       says: typeof says === 'string' ? [`${who}_talk`, says] : says,
       ...(name === 'guan' ? { by: 'double', of: 'guan' } : { takes: alike, onto: who }),
       ends: all.flatMap(([other], j) => (other === name ? [] : [id + 100 * j, other])),
-      ...(wrong > 0 && { trap: `您的操作已失误，${called}不行，正确操作为【${tips}】`, extra: true }),
+      ...(wrong > 0 && { trap: corrected(tips, { because: `${called}不行，` }), extra: true }),
     };
   }),
 );

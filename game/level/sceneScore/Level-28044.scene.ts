@@ -130,7 +130,7 @@ export default makeOverScene({
     },
     {
       asks: ['laotou_talk', '他说电脑要清垃圾，鼠标也不听话'],
-      tips: '拖动扫把到老鼠药，|点击老鼠药+扫把',
+      tips: '拖动扫把到老鼠药，|选“老鼠药+扫把”',
       cards: {
         saoba: ['扫把', 'icon:broom', '垃圾扫了，那只鼠标还在呢'],
         laoshuyao: ['老鼠药', poison, '鼠标是老实了，垃圾还在呢'],

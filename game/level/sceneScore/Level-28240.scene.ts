@@ -3,6 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -72,7 +73,7 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nvzhu',
   speaks: 'nv_talk',
-  errorTipOf: (_step, tip) => `您的操作已失误，请重新开始。正确操作为：${tip}`,
+  errorTipOf: (_step, tip) => corrected(tip, { because: '请重新开始。', after: '：' }),
   view: {
     at: [0, -90],
     width: 720,

@@ -172,7 +172,7 @@ export default makeOverScene({
     },
     {
       asks: '胳膊喘，腿喘，腰也喘，一样没练',
-      tips: '拖动哑铃、瑜伽垫和自行车合成一张，|点击全套锻炼',
+      tips: '拖动哑铃、瑜伽垫和自行车合成一张，|选“全套锻炼”',
       cards: {
         yaling: ['哑铃', 'dumbbell', '光练胳膊，腿说不认识我', { look: 'sweat' }],
         dianzi: ['瑜伽垫', 'yogaMat', '躺上去就不想起来了', { look: 'sweat' }],

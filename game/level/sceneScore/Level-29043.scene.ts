@@ -132,7 +132,7 @@ export default makeOverScene({
     },
     {
       asks: '该画脸了，可我就会画圈',
-      tips: '拖动钱到眉笔，|点击化妆师',
+      tips: '拖动钱到眉笔，|选“化妆师”',
       cards: {
         meibi: ['眉笔', 'browPencil', '一边高一边低，看着像不服', { look: 'crookedBrows' }],
         kouhong: ['口红', 'lipstick', '涂到腮帮子上了，像自己亲自己', [{ look: 'lipstick' }, { look: 'kissMark' }]],
@@ -150,7 +150,7 @@ export default makeOverScene({
     },
     {
       asks: '拉链差一厘米，怪我没动没睡没忌嘴',
-      tips: '拖动跳绳、早睡和青菜合成一张，|点击好好生活',
+      tips: '拖动跳绳、早睡和青菜合成一张，|选“好好生活”',
       cards: {
         tiaosheng: ['跳绳', 'skippingRope', '跳晕了，拉链没动', { icon: 'draw:dizzy', at: 'head', size: 120 }],
         naozhong: ['早睡', 'icon:alarm-clock', '睡醒了，更饿了'],

@@ -266,7 +266,7 @@ export default makeOverScene({
     },
     {
       asks: ['ta_talk', '小姐姐，我额头空空，一起蹦吗'],
-      tips: '点击手机报警，|选黄符',
+      tips: '点击手机报警，|选“黄符”',
       after: [14],
       cards: {
         huangfu: [
@@ -299,7 +299,7 @@ export default makeOverScene({
     },
     {
       asks: ['shu_talk', '听我唱歌吧，这么高谁也够不着'],
-      tips: '拖动水枪到望远镜，|点击精准射击',
+      tips: '拖动水枪到望远镜，|选“精准射击”',
       cards: {
         shuiqiang: [
           '水枪',

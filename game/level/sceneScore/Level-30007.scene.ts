@@ -146,7 +146,7 @@ export default makeOverScene({
     {
       asks: '拉链三天没喝东西，干拽不动',
       order: ['jiandao', 'qianzi', 'zhen'],
-      tips: '拖动油到钳子，|选油钳子',
+      tips: '拖动油到钳子，|选“油钳子”',
       hides: ['clothes'],
       cards: {
         jiandao: ['剪刀', 'icon:scissors', '押金三百，谁剪谁赔', { wear: 'pyjamas', color: 'green' }],
@@ -167,7 +167,7 @@ export default makeOverScene({
     {
       asks: '闷了三天，一个管泡，一个管搓',
       order: ['heye', 'cuozao', 'yuqiu'],
-      tips: '拖动搓澡巾到浴球，|选全身搓洗',
+      tips: '拖动搓澡巾到浴球，|选“全身搓洗”',
       hides: ['wei'],
       cards: {
         yuqiu: [

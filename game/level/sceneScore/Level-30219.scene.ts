@@ -86,7 +86,7 @@ export default makeOverScene({
   steps: [
     {
       asks: '一个会唱，一个会赚，先选谁呢',
-      tips: '选唱歌的，或者选开公司的',
+      tips: '选“唱歌的”，或者选“开公司的”',
       order: ['backLeft', 'backRight'],
       cards: {
         backLeft: ['唱歌的', 'icon:musical-notes', ['talk2', '谢谢，这首歌送给你和你妈']],
@@ -95,7 +95,7 @@ export default makeOverScene({
     },
     {
       asks: '陪他做他最爱做的事',
-      tips: '唱歌的选话筒，开公司的选商务晚宴',
+      tips: '跟唱歌的就选“话筒”，跟开公司的就选“商务晚宴”',
       order: ['huatong', 'wanyan', 'shouji'],
       cards: {
         huatong: [
@@ -120,7 +120,7 @@ export default makeOverScene({
     },
     {
       asks: '他最会治哪样，我就得哪样',
-      tips: '唱歌的选肚子疼，开公司的选钱包空空',
+      tips: '跟唱歌的就选“肚子疼”，跟开公司的就选“钱包空空”',
       order: ['duziteng', 'zhitong', 'qianbao'],
       cards: {
         duziteng: [
@@ -140,7 +140,7 @@ export default makeOverScene({
     },
     {
       asks: '他忙事业呢，我也得出份力',
-      tips: '唱歌的选应援棒，开公司的选晋升机会',
+      tips: '跟唱歌的就选“应援棒”，跟开公司的就选“晋升机会”',
       order: ['jinsheng', 'yingyuan', 'wawa'],
       cards: {
         yingyuan: [
@@ -160,7 +160,7 @@ export default makeOverScene({
     },
     {
       asks: '他今天过生日，请得起啥就过啥',
-      tips: '唱歌的选蛋糕，开公司的选烛光晚餐',
+      tips: '跟唱歌的就选“蛋糕”，跟开公司的就选“烛光晚餐”',
       order: ['lvzhi', 'dangao', 'zhuguang'],
       cards: {
         dangao: [
@@ -185,7 +185,7 @@ export default makeOverScene({
     },
     {
       asks: '镜子里那位，里外得一起照顾',
-      tips: '拖动书籍到化妆品，|选自我提升',
+      tips: '拖动书籍到化妆品，|选“自我提升”',
       order: ['shuji', 'shenfenzheng', 'huazhuang'],
       hides: ['clothes'],
       cards: {

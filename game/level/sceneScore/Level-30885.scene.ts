@@ -4,6 +4,7 @@
 import { dot, line } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -99,7 +100,7 @@ export default makeOverScene({
   levelType: '动脑',
   who: 'nan',
   speaks: 'nan_talk',
-  errorTipOf: (_step, tip) => `您的操作已失误，正确操作为：${tip}`,
+  errorTipOf: (_step, tip) => corrected(tip, { after: '：' }),
   view: { at: [0, 45], width: 740 },
   bubbles: {
     nan_talk: { at: [-170, 175] },

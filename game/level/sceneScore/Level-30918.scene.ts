@@ -85,7 +85,7 @@ export default makeOverScene({
   steps: [
     {
       asks: '一个住水里，一个住云里，选谁呢',
-      tips: '选龙太子，或者选小仙君',
+      tips: '选“龙太子”，或者选“小仙君”',
       cards: {
         backLeft: ['龙太子', 'icon:dragon-face', ['talk2', '好，先学会憋气']],
         backRight: ['小仙君', 'icon:cloud', ['talk3', '好，先学会别往下看']],
@@ -93,7 +93,7 @@ export default makeOverScene({
     },
     {
       asks: '出去玩一趟，看看跟谁合得来',
-      tips: '龙太子选东海度假游，小仙君选玉虚宫宴邀请函',
+      tips: '跟龙太子就选“东海度假游”，跟小仙君就选“玉虚宫宴邀请函”',
       cards: {
         donghai: [
           '东海度假游',
@@ -117,7 +117,7 @@ export default makeOverScene({
     },
     {
       asks: '他送我点心意，我得接得住',
-      tips: '龙太子选养龙秘籍，小仙君选仙丹',
+      tips: '跟龙太子就选“养龙秘籍”，跟小仙君就选“仙丹”',
       cards: {
         miji: [
           '养龙秘籍',
@@ -131,7 +131,7 @@ export default makeOverScene({
     },
     {
       asks: '陪他练功，水里射不远，云上够不着',
-      tips: '龙太子选剑，小仙君选弓箭',
+      tips: '跟龙太子就选“剑”，跟小仙君就选“弓箭”',
       cards: {
         jian: ['剑', 'sword', ['talk2', '剑法不错，章鱼都切好了'], { icon: 'draw:sword', at: 'handRight', size: 150 }],
         gongjian: [
@@ -145,7 +145,7 @@ export default makeOverScene({
     },
     {
       asks: '练饿了，他请客，吃啥都行',
-      tips: '龙太子选海鲜，小仙君选蟠桃',
+      tips: '跟龙太子就选“海鲜”，跟小仙君就选“蟠桃”',
       cards: {
         haixian: [
           '海鲜',
@@ -164,7 +164,7 @@ export default makeOverScene({
     },
     {
       asks: '那张纸两样都要，我得一块儿带去',
-      tips: '拖动修炼功法到修仙考核，|选变强出名',
+      tips: '拖动修炼功法到修仙考核，|选“变强出名”',
       hides: ['clothes'],
       cards: {
         gongfa: [

@@ -56,6 +56,8 @@ const SPOTS = {
 type Spot = keyof typeof SPOTS;
 const GROUND = 560;
 const HAIR = 40;
+/** The heads of animals are wider than their bodies. */
+const EARS = 240;
 /** Higher bubbles would lie under the host's buttons. */
 const HIGHEST = 215;
 
@@ -160,6 +162,10 @@ function spotOn(
   const held = holds.find(kindOf);
   const [anchorX, anchorY] = anchorIn(body, name, act);
   const seen = held ? slotIn(body, held, act) : { x: anchorX + dx, y: anchorY - up - dy, width, height };
+  if (spot === 'body') {
+    const [top, bottom] = [anchorIn(body, 'head', act)[1] - HAIR, anchorIn(body, 'feet', act)[1]];
+    Object.assign(seen, { y: (top + bottom) / 2, width: isAnimal ? EARS : width, height: bottom - top });
+  }
   if (held && kindOf(held) === 'hair' && seen.height > seen.width) {
     seen.y -= (seen.height - seen.width) / 2; // long hair falls over what he wears
     seen.height = seen.width;

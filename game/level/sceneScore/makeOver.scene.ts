@@ -26,6 +26,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { toChoose } from '../../stagecraft/tipWords.ts';
 import type { Upgrade, UpgradeTable } from '../cardTale/UpgradeLevelBase.ts';
 import type { CardRow, ChoiceTable, CueRow } from './MakeOverLevelBase.ts';
 
@@ -399,10 +400,10 @@ export function makeOverScene<
       ...steps.map(({ asks, tips, errorTips, after, cards = {} }, i) => {
         const [name = ''] = Object.values(cards)[0] ?? [];
         return {
-          ...tipRow(i + 1, tips ?? `选${name}`),
+          ...tipRow(i + 1, tips ?? toChoose(name)),
           ...(asks && { says: said(asks) }),
           ...(after && { after }),
-          ...(errorTipOf && { errorTips: errorTipOf(i + 1, tips ?? `选${name}`) }),
+          ...(errorTipOf && { errorTips: errorTipOf(i + 1, tips ?? toChoose(name)) }),
           ...(errorTips && { errorTips }),
         };
       }),

@@ -17,6 +17,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { missed } from '../../stagecraft/tipWords.ts';
 
 /** A tool, its tip, and what is said when it has been used. */
 export interface Tool<B extends string> {
@@ -91,7 +92,7 @@ export function toolTrayScene<
         id,
         tips,
         says,
-        errorTips: `缺少步骤：${tips}`,
+        errorTips: missed(tips),
         gone: true,
         ...(extra && { extra }),
       })),

@@ -26,6 +26,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { toPress } from '../../stagecraft/tipWords.ts';
 import type { ContestTable } from './UpgradeContestLevelBase.ts';
 
 type SideName = 'left' | 'right';
@@ -164,7 +165,7 @@ export function upgradeContest<
     ...all,
     props.found ? ['pre_item', { ...thing, place: { ...thing.place, hidden: true } }] : [last, thing],
   ]);
-  const button = (side: SideName) => ({ tips: `点击【${sides[side].button}】按钮`, extra: true }) as const;
+  const button = (side: SideName) => ({ tips: `${toPress(sides[side].button)}按钮`, extra: true }) as const;
   const tooMuch = (side: SideName) => ({ errorTips: sides[side].errorTips, extra: true }) as const;
   const scene = story({
     component: 'UpgradeContestLevelBase',

@@ -7,6 +7,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { remember } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import { missed, toPress } from '../../stagecraft/tipWords.ts';
 import type { Handling } from '../../stagecraft/uses.ts';
 import type { ExtraTip } from '../../stagecraft/ways.ts';
 
@@ -84,7 +85,7 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
     this.saveDeed();
     const [first] = this.missing;
     this.named('excapeBtnBox').active = false;
-    if (first) return void this.mistake(`缺少步骤：${first.tips}`, () => this.pursue(false));
+    if (first) return void this.mistake(missed(first.tips), () => this.pursue(false));
     this.state = this.isLastScene ? 'over' : 'checkWin';
     await this.pursue(true);
     if (this.isLastScene) return this.finish();
@@ -108,7 +109,7 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
   /** When all is ready, or nothing can be done any more before a revive, only the button is left. */
   protected override get extraTip(): ExtraTip | undefined {
     const thing = this.named('excapeBtnBox');
-    const tip = `点击${thing.child('text')!.get(Label)!.text}`;
+    const tip = toPress(thing.child('text')!.get(Label)!.text);
     const { spoilt } = this;
     if (spoilt) return { thing, gesture: 'tap', tip: `${spoilt}，${tip}，复活后重来` };
     return this.missing.length > 0 ? undefined : { thing, gesture: 'tap', tip };

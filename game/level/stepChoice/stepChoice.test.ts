@@ -11,7 +11,7 @@ test('the tip names what the scene lacks, and then the button', async () => {
   expect(tip()).toContain('双击睡着的猫');
   await player.doubleTap('cat1Box');
   await player.wait(1);
-  expect(tip()).toBe('点击躲好了');
+  expect(tip()).toBe('点击“躲好了”');
   leave();
 });
 

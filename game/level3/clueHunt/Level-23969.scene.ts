@@ -24,11 +24,6 @@ const actress = person('ghost', {
   hair: 'messy',
   acts: { animation: { motion: 'appear', mood: 'evil' }, animation2: { motion: 'wave', mood: 'happy' } },
 });
-const customer = person('schoolboy', {
-  pose: 'floor',
-  mood: 'cry',
-  acts: { animation: { motion: 'no', mood: 'cry' } },
-});
 /** A wooden cover in the floor. */
 const hatch = drawing(
   () =>
@@ -113,7 +108,7 @@ export default clueHunt({
         tvTable: picture('drawers', { stands: [60, -250], size: [230, 110] }),
         tv2: picture('television', { stands: [60, -146], scale: 0.85 }),
         tvnoice: picture(drawProp('television', { snow: 2 }), { stands: [60, -146], scale: 0.85 }),
-        customer2: figure(customer, { at: [-275, -410], scale: 0.75 }),
+        doll2: picture('ragDoll', { stands: [-275, -420], size: 190 }),
         mantalk: figure(agent, { at: [250, -430], scale: 0.95 }),
         hole_open: picture('icon:hole', { at: [-60, -385], size: 150, hidden: true }),
       },
@@ -134,11 +129,11 @@ export default clueHunt({
         ),
         fog: clue('smoke', { at: [-140, -60], size: 100 }, '白雾', '阴风是空调吹的，开的二十六度', '点击电视边的白雾'),
         doll: clue(
-          portrait(customer),
+          'ragDoll',
           { at: [-275, -240], size: 130, unseen: true },
-          '顾客',
-          '面具后面是个顾客，困了三天',
-          '点击面具，再|点击面具后面的人',
+          '娃娃',
+          '面具后面是个娃娃，录的是顾客的惨叫',
+          '点击面具，再|点击面具后面的娃娃',
         ),
         rope: clue(
           'icon:ladder',

@@ -28,20 +28,20 @@ const pale = person('beauty', {
     ca: { motion: 'still', mood: 'worried', hides: ['oil'] },
   },
 });
-const towel = drawProp('towel');
+const handkerchief = drawProp('handkerchief', { color: '#9fd6f5' });
 /** After her mouth has been wiped with it. */
-const oilyTowel = drawing(() => {
-  const { x, y, width, height } = towel.box();
+const oilyHandkerchief = drawing(() => {
+  const { x, y, width, height } = handkerchief.box();
   const drop = (across: number, down: number, size: number, color: string) =>
     dot(x + width * across, y + height * down, width * size, color);
   return (
-    towel.svg() +
+    handkerchief.svg() +
     drop(0.46, 0.32, 0.24, '#f2574f') +
     drop(0.66, 0.46, 0.16, '#f2574f') +
     drop(0.22, 0.5, 0.08, '#f58a3c') +
     drop(0.78, 0.2, 0.07, '#f58a3c')
   );
-}, towel.box);
+}, handkerchief.box);
 /** With drops of oil on it, as they float on a hot soup. */
 const redOil = drawing(
   () =>
@@ -76,8 +76,8 @@ export default clueHunt({
     call: ['', '电话响了，那头嘶嘶的：我的包', 3],
     early: ['', '别人的包，先别乱翻', 2],
     busy: ['', '她光顾着哭，先找找为啥', 2.5],
-    '2_right': ['', '不跑也不打，包里有条毛巾', 2.5],
-    wiped: ['', '擦下来了，这毛巾上是什么', 2.5],
+    '2_right': ['', '不跑也不打，包里有块手帕', 2.5],
+    wiped: ['', '擦下来了，这手帕上是什么', 2.5],
     comes: ['talkHer', '嘶，哈，我的包', 2],
     win1: ['talkHer', '辣死我了，有水吗', 2],
     win2: ['', '水没有，辣条还剩一袋', 2.5],
@@ -189,11 +189,11 @@ export default clueHunt({
           '点击地上的口红',
         ),
         oil: clue(
-          oilyTowel,
+          oilyHandkerchief,
           { at: [HER[0] - 66, -300], size: 96, hidden: true, has: [component('NodeAnimation', { motion: 'beat' })] },
           '辣油',
           '擦下来的不是血，是辣油',
-          '点击她的包，|拖动毛巾到她脸上，|点击毛巾',
+          '点击她的包，|拖动手帕到她脸上，|点击手帕',
         ),
         word: clue(
           balloon('谁谁谁'),
@@ -208,7 +208,7 @@ export default clueHunt({
         bag2Open: picture(drawProp('icon:handbag', { open: 1 }), { at: [255, -375], size: 120, hidden: true }),
         koudaiclick: area([140, 140], { at: [255, -375] }),
         xxgtou: area([160, 160], { at: [HER[0], -92] }),
-        shoupo: picture(towel, {
+        shoupo: picture(handkerchief, {
           at: [275, -270],
           size: 100,
           hidden: true,
@@ -221,7 +221,7 @@ export default clueHunt({
         wrong: '扔大蒜',
         answer: '怕什么，她就想分你一口辣的',
         revive: HOT,
-        trap: '别选，点击她的包，拖动毛巾到她脸上',
+        trap: '别选，点击她的包，拖动手帕到她脸上',
       },
     },
   },

@@ -13,6 +13,7 @@ import {
   picture,
   type Thing,
 } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { carried, partInfoScene } from './partInfo.scene.ts';
 
 /** A column and a row. The head lies in the first cell of a sleeper. */
@@ -190,7 +191,7 @@ export default partInfoScene({
   messageAt: [0, -330],
   steps: FAMILY.map(({ name, says }, i) => ({
     id: i + 1,
-    tips: `拖动${name}到炕上`,
+    tips: toDrag(name, '炕上'),
     says: ['', says] as const,
   })),
   game: {

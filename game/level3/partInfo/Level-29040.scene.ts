@@ -183,7 +183,7 @@ export default partInfoScene({
     after_4: picture(head, { at: [-275, -125], size: 115, hidden }),
     after_5: picture('quilt', { at: [-160, -220], size: [300, 150], hidden }),
     paperNode: area([330, 330], { at: [-180, -235] }),
-    headNode: area([170, 170], { at: [-275, -130] }),
+    headNode: area([350, 230], { at: [-185, -170] }),
     mainSk: figure(prisoner, { at: [120, -480], scale: 0.78 }),
     mainNode: area([200, 400], { at: [120, -280] }),
   },

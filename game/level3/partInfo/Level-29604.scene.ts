@@ -18,6 +18,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
+import { toChoose } from '../../stagecraft/tipWords.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const hidden = true;
@@ -228,7 +229,7 @@ const YARD = -430;
 const robbed = (who: Items[string], loot: Items) => group({ ...loot, who }, { hidden: true });
 const thief = { at: [130, YARD], scale: 0.92 } as const;
 
-const tips = (choice: string) => `点击门看猫眼，再|选${choice}`;
+const tips = (choice: string) => `点击门看猫眼，再|${toChoose(choice)}`;
 
 export default partInfoScene({
   id: 29604,

@@ -3,7 +3,7 @@
 
 import { oval } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, type Thing, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, shape, type Thing, words } from '../../../workshop/kit/index.ts';
 import { trayScene } from './partInfo.scene.ts';
 
 type Look = Parameters<typeof picture>[0];
@@ -33,6 +33,17 @@ const TELLY = [255, 85] as const;
 const SHOES = [-165, -405] as const;
 const PLANT = [-320, -215] as const;
 const WINDOW = [-265, 140] as const;
+/** On both sides of the children outside, and above them. */
+const CURTAINS = shape(
+  [-125, 40],
+  [125, 40],
+  [125, -235],
+  [75, -235],
+  [75, -80],
+  [-65, -80],
+  [-65, -235],
+  [-125, -235],
+);
 const TANK = [255, -150] as const;
 const SEAT = [265, -390] as const;
 const CAT = [-300, -425] as const;
@@ -122,7 +133,7 @@ export default trayScene({
     {
       id: 6,
       tips: '拖动压岁钱到破窗帘',
-      area: [250, 270, { at: [-265, 150] }],
+      area: [250, 80, { at: [-265, 250], has: [CURTAINS] }],
       who: 'nanSk',
       says: '窗帘换了，虫子得搬家了',
       ...by,

@@ -91,6 +91,10 @@ const pocket = drawing(
   () => rect(0, 0, 74, 56, '#1f8f95', 10) + rect(0, 0, 74, 9, '#4cc7c7', 4),
   () => ({ x: 0, y: 0, width: 74, height: 56 }),
 );
+const sleeve = drawing(
+  () => path('M0 14Q4 0 20 0H50V82H24Q0 78 0 50Z', '#24b3b3') + rect(42, 0, 10, 84, '#1f8f95', 5),
+  () => ({ x: 0, y: 0, width: 52, height: 84 }),
+);
 /** Her seat is empty in it. */
 const mirror = drawing(
   () =>
@@ -205,7 +209,11 @@ export default partInfoScene({
       { at: [262, -300], size: 80 },
       { pocket: picture(pocket, { at: [0, -26], size: 74 }) },
     ),
-    sleeveBox: touched('icon:ribbon', { at: [110, -305], size: 80 }),
+    sleeveBox: touched(
+      'icon:ribbon',
+      { at: [110, -305], size: 80 },
+      { sleeve: picture(sleeve, { at: [-19, 2], size: 52 }) },
+    ),
     barBox: touched('pointsLever', BAR),
     bagBox: carried('icon:handbag', { at: [-60, -560], size: 110 }),
     spiderBox: carried('icon:spider', { at: [-235, 240], size: 90 }),

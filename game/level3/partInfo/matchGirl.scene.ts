@@ -15,6 +15,7 @@ import {
   photoOf,
   picture,
 } from '../../../workshop/kit/index.ts';
+import { inTurn, toGive } from '../../stagecraft/tipWords.ts';
 import { carried, claws, partInfoScene, touched } from './partInfo.scene.ts';
 
 const GROUND = -660;
@@ -139,7 +140,7 @@ export function matchGirl({
 }: MatchGirl) {
   const step = (id: keyof typeof warms, opens = '') => {
     const [name, says, next] = warms[id];
-    return { id, tips: `${opens}拖动${name}给女孩`, says: ['talk1', says], next: ['talk1', next] } as const;
+    return { id, tips: inTurn(opens, toGive(name, '女孩')), says: ['talk1', says], next: ['talk1', next] } as const;
   };
   return partInfoScene({
     component: 'MatchGirlLevelBase',
@@ -181,10 +182,10 @@ export function matchGirl({
       step(2),
       step(3),
       step(5),
-      step(4, '双击窗户，|'),
-      step(8, '双击窗户，|'),
-      step(6, '双击大树，|'),
-      step(7, '双击木门，|'),
+      step(4, '双击窗户'),
+      step(8, '双击窗户'),
+      step(6, '双击大树'),
+      step(7, '双击木门'),
       { id: 9, says: ['talk1', cold[9]], errorTips: '您已游戏失败，不能拖动水壶给女孩' },
       { id: 10, says: ['talk1', cold[10]], errorTips: '您已游戏失败，不能拖动可乐给女孩' },
     ],

@@ -26,6 +26,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { forbidden, inTurn, toGive } from '../../stagecraft/tipWords.ts';
 import { carried, partInfoScene } from './partInfo.scene.ts';
 import type { RopeTable } from './RopeRescueLevelBase.ts';
 
@@ -162,9 +163,9 @@ export function ropeRescueScene<
         takes: `ropei${id}`,
         onto: 'nanTouch',
         gone: true,
-        tips: trap ? '' : `${opens ? `${opens}，|` : ''}拖动${name}给男人`,
+        tips: trap ? '' : inTurn(opens ?? '', toGive(name, '男人')),
         says: ['nan_talk', says],
-        ...(trap && { extra: true, trap: `您已游戏失败，不能拖动${name}给男人` }),
+        ...(trap && { extra: true, trap: forbidden(toGive(name, '男人')) }),
       })),
       ...steps,
     ],

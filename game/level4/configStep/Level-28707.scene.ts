@@ -150,7 +150,7 @@ export default doorScene({
       id: 1,
       tips: '拖动价签到床',
       says: '床上那个坑，是记忆棉',
-      area: [150, 110, { at: [-200, -200] }],
+      area: [300, 190, { at: [-215, -170] }],
       at: [-190, -200],
       gets: tag,
     },

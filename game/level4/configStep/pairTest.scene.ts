@@ -29,6 +29,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { inTurn, toDo, toGive } from '../../stagecraft/tipWords.ts';
 import type { PairTable } from './PairTestLevelBase.ts';
 
 interface Pair<B extends string> extends Pick<Deed, 'by' | 'behind'> {
@@ -183,10 +184,7 @@ export function pairTestScene<const G extends Items, const B extends string, con
     lines: { ...lines, ...Object.fromEntries([...said, ...replies]) } as Record<string, Said<B>>,
     data: dataFor<PairTable>({ pairs: pairs.map(({ id, briefly }) => ({ id, briefly })) }, data),
     steps: pairs.map(({ id, test: [, name], by, behind, opens, looks }) => ({
-      ...tipRow(
-        id,
-        `${opens ? `${opens}，|` : ''}${by ? `${GESTURES[by]}${name}` : `拖动${name}给两人`}，|${pick[0]}${looks}`,
-      ),
+      ...tipRow(id, inTurn(opens ?? '', by ? toDo(by, name) : toGive(name, '两人'), `${pick[0]}${looks}`)),
       ...(by ? { by } : { takes: `thing_${id}`, onto: 'both' }),
       ...(behind !== undefined && { behind }),
     })),
@@ -206,11 +204,4 @@ export function pairTestScene<const G extends Items, const B extends string, con
   });
   return withParts(whole);
 }
-const GESTURES: Readonly<Record<string, string>> = {
-  up: '上滑',
-  down: '下滑',
-  hold: '长按',
-  tap: '点击',
-  double: '双击',
-};
 const withName = (thing: Thing, name: Items): Thing => ({ ...thing, parts: { ...(thing.parts as Items), ...name } });

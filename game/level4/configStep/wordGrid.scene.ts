@@ -21,6 +21,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { quoted } from '../../stagecraft/tipWords.ts';
 import { CLOSED, type GridTable, type WordRow } from './WordGridLevelBase.ts';
 
 interface Question<B extends string> {
@@ -185,7 +186,7 @@ export function wordGridScene<const G extends Items, const B extends string, con
     data: dataFor<GridTable>(
       {
         words: rows,
-        rows: steps.map(({ id, word, tips }) => tipRow(id, tips ?? `滑动连出【${word}】`)),
+        rows: steps.map(({ id, word, tips }) => tipRow(id, tips ?? `滑动连出${quoted(word)}`)),
       },
       data,
     ),

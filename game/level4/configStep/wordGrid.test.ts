@@ -43,7 +43,7 @@ test('after a wrong word the tip names the one that is asked for now', async () 
   const { player, level, leave } = await tryLevel(scene29441, WordGridLevelBase);
   await spell(player, 7, '抖腿');
   await player.until(() => level.takesTouches === true && (level as WordGridLevelBase).solved === 1, 'nobody asks on');
-  expect((level as WordGridLevelBase).func_getTips()).toBe('滑动连出【机械舞】');
+  expect((level as WordGridLevelBase).func_getTips()).toBe('滑动连出“机械舞”');
   leave();
 });
 

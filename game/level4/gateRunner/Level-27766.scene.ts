@@ -136,25 +136,25 @@ export default speedGateScene({
   },
   vain: { moveTool: ['talkRun', '好东西，就是没火点'] },
   steps: [
-    { right: ['运动发带', headband], wrong: ['眼罩', 'eyeMask'], tip: '上滑他，选运动发带' },
-    { right: ['奶茶', 'icon:bubble-tea'], wrong: ['矿泉水', 'waterBottle'], tip: '下滑他，选矿泉水' },
+    { right: ['运动发带', headband], wrong: ['眼罩', 'eyeMask'], tip: '上滑他，选“运动发带”' },
+    { right: ['奶茶', 'icon:bubble-tea'], wrong: ['矿泉水', 'waterBottle'], tip: '下滑他，选“矿泉水”' },
     {
       right: ['运动背心', outfit('top', SPORTS)],
       wrong: ['老头背心', outfit('top', { ...VEST, color: 'cream' })],
-      tip: '上滑他，选运动背心',
+      tip: '上滑他，选“运动背心”',
     },
     {
       right: ['运动短裤', drawProp('shorts', { color: 'navy' })],
       wrong: ['肥长裤', drawProp('flares', { color: 'purple' })],
-      tip: '上滑他，选运动短裤',
+      tip: '上滑他，选“运动短裤”',
     },
     {
       right: ['高跟鞋', 'icon:high-heeled-shoe'],
       wrong: ['跑鞋', byItself({ shoes: 'sneakers', color: 'red' })],
-      tip: '下滑他，选跑鞋',
+      tip: '下滑他，选“跑鞋”',
     },
-    { right: ['汉堡', 'icon:hamburger'], wrong: ['干饼干', 'icon:cookie'], tip: '上滑他，选汉堡' },
-    { right: ['自行车', 'icon:bicycle'], wrong: ['摩托车', 'icon:motor-scooter'], tip: '下滑他，选摩托车' },
+    { right: ['汉堡', 'icon:hamburger'], wrong: ['干饼干', 'icon:cookie'], tip: '上滑他，选“汉堡”' },
+    { right: ['自行车', 'icon:bicycle'], wrong: ['摩托车', 'icon:motor-scooter'], tip: '下滑他，选“摩托车”' },
     {
       right: ['鞭炮', 'icon:firecracker'],
       wrong: ['汽油', 'icon:fuel-pump'],

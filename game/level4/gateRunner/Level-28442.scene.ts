@@ -126,7 +126,7 @@ export default runScene({
       wrong: ['歪着开', 'icon:cyclone', 1, '它原地跳起了华尔兹'],
       third: ['倒着开', 'icon:tornado', 25],
       opening: 'double',
-      tip: '双击墙，让它倒着开',
+      tip: '双击牌子，让它倒着开',
     },
   ],
   road: endlessWay(

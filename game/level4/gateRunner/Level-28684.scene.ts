@@ -145,7 +145,7 @@ export default runScene({
       wrong: ['抱小的', 'icon:baby', '-5', '先抱小的，老婆瞪我一眼'],
       third: ['都抱', 'icon:people-hugging', '+10', '大的小的，一手搂一个'],
       opening: 'merge',
-      tip: '拖动急救箱到墙上，两个都抱',
+      tip: '拖动急救箱到牌子上，两个都抱',
     },
   ],
   road: endlessWay(

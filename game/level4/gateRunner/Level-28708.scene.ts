@@ -151,7 +151,7 @@ export default runScene({
         '它自己喊，冰箱彩电洗衣机',
         { icon: 'megaphone', at: 'handRight', size: 140 },
       ],
-      tip: '拖动胶水到墙上，粘出收破烂神器',
+      tip: '拖动胶水到牌子上，粘出收破烂神器',
     },
   ],
   road: endlessWay(

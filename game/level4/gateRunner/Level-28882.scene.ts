@@ -160,7 +160,7 @@ export default runScene({
         '里面闭着，外面瞪着，舒服',
         { icon: 'eyes', at: 'head', size: 105, dy: 105, z: 95 },
       ],
-      tip: '拖动画笔到墙上，画双假眼睛',
+      tip: '拖动画笔到牌子上，画双假眼睛',
     },
   ],
   road: { stage: picture(backdrop('stage')) },

@@ -23,6 +23,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/openings.ts';
+import { inTurn, quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import type { BandRow, Run, RunTable, Taken } from './run.ts';
 
 /** Its name, its picture, and what it does to the value. Without a picture the name is a sum, and fills the card. */
@@ -91,7 +92,10 @@ const kinds = (name: 'good' | 'bad', things: Readonly<Record<string, Art | PropN
 function stepsOf(stages: readonly Stage[], good: string, bad: string, calls: string): string[] {
   return stages.flatMap(({ falls, right, both, tip, fallTip = `接住${good}，躲开${bad}` }) => [
     ...(falls ? [fallTip] : []),
-    tip ?? (both ? `右滑左边，|左滑右边，合成${both[0]}` : `按住${calls}拉到${right[0]}下面`),
+    tip ??
+      (both
+        ? inTurn('右滑左边的牌子', `左滑右边的牌子，合成${quoted(both[0])}`)
+        : toDrag(calls, `${quoted(right[0])}下面`)),
   ]);
 }
 
@@ -107,7 +111,7 @@ export function gateRunnerScene<
   good,
   bad,
   stages,
-  calls = '人',
+  calls = '角色',
   apart,
   game,
   run,

@@ -22,6 +22,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/openings.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { formulaToValue, type Sums } from './formula.ts';
 import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
 import { lookAt, ROUND, type Run, type Taken } from './run.ts';
@@ -288,6 +289,7 @@ export function runScene<const B extends string, const L extends string>({
   won,
   afterwards,
   lost,
+  calls,
   ...rest
 }: RunTold<B, L>): LevelScene {
   const said: Record<string, Said<string>> = {};
@@ -376,6 +378,7 @@ export function runScene<const B extends string, const L extends string>({
     component: 'GateRunnerLevelBase',
     messageAt: [0, 375], // where it covers neither the runner nor what he is about to catch
     ...rest,
+    ...(calls && { calls }),
     view: { at, width, ...(of && { of: standIns(of, atFirst, looks, start) }) },
     ...(reach && reach > NEAR && { apart: reach + 45 }),
     good,
@@ -412,7 +415,11 @@ export function runScene<const B extends string, const L extends string>({
         ...(third && { both: gate(third) }),
         ...(opening && { opening }),
         answers: answers[i]!,
-        ...(neither && { tip: onlyNeither ? '站在中间，哪个都别拿' : `拉到${written(right[0])}下面，或者站在中间` }),
+        ...(neither && {
+          tip: onlyNeither
+            ? '站在中间，哪个都别拿'
+            : `${toDrag(calls ?? '角色', `${quoted(written(right[0]))}下面`)}，或者站在中间`,
+        }),
         ...(tip && { tip }),
         ...(fallTip && { fallTip }),
       }),

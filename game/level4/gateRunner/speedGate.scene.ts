@@ -21,6 +21,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { inTurn, quoted, toSteer } from '../../stagecraft/tipWords.ts';
 import type { WallRow, WallTable } from '../../stagecraft/WallLevelBase.ts';
 import { ROUND } from './SpeedGateLevelBase.ts';
 
@@ -133,7 +134,10 @@ export function speedGateScene<
   const tipRows = steps.map(({ right, both, tip }, i) => {
     const row = tipRow(
       `${i + 1}`,
-      tip ?? (both ? `下滑上面，|上滑下面，合成${both[0]}` : `上滑或下滑${calls}，选${right[0]}`),
+      tip ??
+        (both
+          ? inTurn('下滑上面的牌子', `上滑下面的牌子，合成${quoted(both[0])}`)
+          : toSteer(['up', 'down'], calls, right[0])),
     );
     return errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips) } : row;
   });

@@ -150,7 +150,7 @@ export default itemBarScene({
       ],
       combination: ['一字眉假睫毛', BROW, '眉毛搬了个家，真长'],
       answer: 4,
-      tips: '拖动掉下来的眉毛到睫毛胶水，|选一字眉假睫毛',
+      tips: '拖动掉下来的眉毛到睫毛胶水，|选“一字眉假睫毛”',
     },
     {
       things: [
@@ -175,7 +175,7 @@ export default itemBarScene({
         ['咖啡', 'icon:hot-beverage', '精神了，牙也入味了'],
       ],
       answer: 2,
-      tips: '拖动牙刷给美女，|选美白牙膏',
+      tips: '拖动牙刷给美女，|选“美白牙膏”',
     },
   ],
   props: {

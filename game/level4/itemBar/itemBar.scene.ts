@@ -21,6 +21,7 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Items, Item as Thing } from '../../common/scene.ts';
+import { inTurn, toChoose, toDrag } from '../../stagecraft/tipWords.ts';
 import type { BarRow, BarTable, Item } from './ItemBarLevelBase.ts';
 
 /** Its name, its picture, and what is said when it has been chosen. */
@@ -60,8 +61,8 @@ const PRESSED = [component('Button', { zoom: 1.2 })];
 const tipOf = ({ things, combination, of, answer, tips }: Step): string => {
   const name = (item: Item) => things[item - 1]![0];
   if (tips) return tips;
-  if (answer !== 4) return `选${name(answer)}`;
-  return `拖动${name(of![0])}到${name(of![1])}，|选${combination![0]}`;
+  if (answer !== 4) return toChoose(name(answer));
+  return inTurn(toDrag(name(of![0]), name(of![1])), toChoose(combination![0]));
 };
 
 export function itemBarScene<

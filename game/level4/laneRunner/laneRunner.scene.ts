@@ -24,6 +24,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { MakeoverRules, MakeoverTable, SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
+import { inTurn, toChoose, toSteer } from '../../stagecraft/tipWords.ts';
 
 interface LaneRunnerStory<T extends Items, M extends Items, R extends Items, B extends string, L extends string>
   extends Omit<Story<M, B, L>, 'game'>,
@@ -81,7 +82,13 @@ export function laneRunnerScene<
   ...rest
 }: LaneRunnerStory<T, M, R, B, L>): LevelScene<LaneRunnerFrame<T, M, R, B>, L> {
   const { icons, ...tables } = wallTables(steps, ({ left, right, third, answer }, operate) =>
-    third ? `${operate}，|选${third[0]}` : `左滑或右滑角色，选${(answer === 'right' ? right : left)[0]}`,
+    third
+      ? inTurn(operate, toChoose(third[0]))
+      : toSteer(
+          shuffles ? ['left', 'right'] : answer === 'right' ? 'right' : 'left',
+          '角色',
+          (answer === 'right' ? right : left)[0],
+        ),
   );
   const dashes = Array.from({ length: ROUND / DASH }, (_, i) =>
     picture(plain(16, 80, '#ffffff', 6), { at: [0, i * DASH - 860], opacity: 200 }),

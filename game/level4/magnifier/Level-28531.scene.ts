@@ -176,7 +176,7 @@ export default underGlass({
           }),
           secrets: [
             { name: '头顶', at: 'head', shows: ['chu'], act: ['wave', 'happy'], says: '操场有点热，我装了把伞' },
-            { name: '右手', at: 'right', shows: ['mi'], act: ['wipe', 'joy'], says: '今天体育课，练吸管' },
+            { name: '右边的手', at: 'right', shows: ['mi'], act: ['wipe', 'joy'], says: '今天体育课，练吸管' },
           ],
         },
       ],
@@ -196,8 +196,14 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '右手', at: 'right', shows: ['ye'], act: ['drink', 'happy'], says: '这是输液，用吸管输' },
-            { name: '左手', at: 'left', shows: ['chuang'], act: ['lookAround', 'worried'], says: '药箱，就是带轮子' },
+            { name: '右边的手', at: 'right', shows: ['ye'], act: ['drink', 'happy'], says: '这是输液，用吸管输' },
+            {
+              name: '左边的手',
+              at: 'left',
+              shows: ['chuang'],
+              act: ['lookAround', 'worried'],
+              says: '药箱，就是带轮子',
+            },
           ],
         },
       ],
@@ -219,7 +225,7 @@ export default underGlass({
           }),
           secrets: [
             {
-              name: '右手',
+              name: '右边的手',
               at: 'right',
               shows: ['niao'],
               act: ['hugSelf', 'love'],

@@ -159,7 +159,7 @@ export default underGlass({
           }),
           secrets: [
             {
-              name: '左手',
+              name: '左边的手',
               at: 'left',
               shows: ['zheng'],
               act: ['still', 'worried'],
@@ -294,7 +294,7 @@ export default underGlass({
           }),
           secrets: [
             {
-              name: '右手',
+              name: '右边的手',
               at: 'right',
               shows: ['jie'],
               act: ['give', 'shy'],
@@ -349,7 +349,7 @@ export default underGlass({
           }),
           secrets: [
             {
-              name: '他',
+              name: '他手上',
               at: 'face',
               by: 'tang',
               shows: ['tang'],

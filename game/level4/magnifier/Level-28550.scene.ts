@@ -64,8 +64,8 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '左手', at: 'left', shows: ['gan'], act: ['still', 'happy'], says: '周一到周五钓鱼，周末夜钓' },
-            { name: '右手', at: 'right', shows: ['yu'], act: ['coverEyes', 'shy'], says: '鱼都是菜场买的，有票' },
+            { name: '左边的手', at: 'left', shows: ['gan'], act: ['still', 'happy'], says: '周一到周五钓鱼，周末夜钓' },
+            { name: '右边的手', at: 'right', shows: ['yu'], act: ['coverEyes', 'shy'], says: '鱼都是菜场买的，有票' },
             { name: '头顶', at: 'head', shows: ['qiu'], act: ['nod', 'joy'], says: '相亲也带着桶，万一台上有水' },
           ],
         },
@@ -86,8 +86,20 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '左手', at: 'left', shows: ['hua'], act: ['give', 'shy'], says: '花是隔壁窗台上的，连盆端来了' },
-            { name: '右手', at: 'right', shows: ['di'], act: ['still', 'worried'], says: '扣子自己缝的，把袖子缝死了' },
+            {
+              name: '左边的手',
+              at: 'left',
+              shows: ['hua'],
+              act: ['give', 'shy'],
+              says: '花是隔壁窗台上的，连盆端来了',
+            },
+            {
+              name: '右边的手',
+              at: 'right',
+              shows: ['di'],
+              act: ['still', 'worried'],
+              says: '扣子自己缝的，把袖子缝死了',
+            },
             {
               name: '胸口',
               at: 'chest',
@@ -125,7 +137,7 @@ export default underGlass({
               act: ['coverEyes', 'shocked'],
               says: '它先走一步，我随后就到',
             },
-            { name: '右手', at: 'right', shows: ['piao'], act: ['wave', 'smug'], says: '船票就一张，你在岸上挥手' },
+            { name: '右边的手', at: 'right', shows: ['piao'], act: ['wave', 'smug'], says: '船票就一张，你在岸上挥手' },
             { name: '嘴', at: 'face', shows: ['ya'], act: ['talk', 'shy'], says: '牙也在船上，它先上去的' },
           ],
         },
@@ -149,7 +161,7 @@ export default underGlass({
           }),
           secrets: [
             {
-              name: '右手的板子',
+              name: '右边手里的板子',
               at: 'right',
               hides: ['ban'],
               shows: ['jing'],
@@ -178,8 +190,14 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '左手', at: 'left', shows: ['wei'], act: ['give', 'happy'], says: '围裙买好了，你的尺码' },
-            { name: '右手', at: 'right', shows: ['dan'], act: ['talk', 'smug'], says: '菜单也写好了，听你的，你来做' },
+            { name: '左边的手', at: 'left', shows: ['wei'], act: ['give', 'happy'], says: '围裙买好了，你的尺码' },
+            {
+              name: '右边的手',
+              at: 'right',
+              shows: ['dan'],
+              act: ['talk', 'smug'],
+              says: '菜单也写好了，听你的，你来做',
+            },
             { name: '怀里', at: 'chest', shows: ['qian'], act: ['handsOnHips', 'smug'], says: '工资也上交，交给我妈' },
           ],
         },

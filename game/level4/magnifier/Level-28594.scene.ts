@@ -293,7 +293,7 @@ export default underGlass({
             { name: '左边的手', at: 'left', shows: ['bao'], act: ['shake', 'worried'], says: '求婚的时候，被戒指夹的' },
             { name: '左边的头顶', at: 'head', shows: ['jiao'], act: ['still', 'shy'], says: '长个呢，先长这两块' },
             {
-              name: '左边的头',
+              name: '左边的头上',
               at: 'head',
               by: 'mao',
               deeper: '我头上没事，戴什么帽子',

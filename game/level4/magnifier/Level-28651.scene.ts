@@ -88,7 +88,7 @@ export default pairInspection({
       right: consort('red', { mood: 'joy', pose: 'hold', slots: holds('sun-with-face') }),
       other: consort('red', { mood: 'sleepy', pose: 'hold', slots: holds('last-quarter-moon-face') }),
       says: ['臣妾是姐姐，上白班', '臣妾是妹妹，我俩从不分开', '我们是双胞胎，月钱得发两份', '皇上，您漏了一个'],
-      tip: '拖动放大镜到两位妃子，|点击放大镜，|拖动一个按钮到另一个按钮，|点击两个都选',
+      tip: '拖动放大镜到两位妃子，|点击放大镜，|拖动一个按钮到另一个按钮，|点击“两个都选”',
     },
   ],
 });

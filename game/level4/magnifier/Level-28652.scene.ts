@@ -123,7 +123,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '左手', at: 'left', shows: ['mian'], act: ['still', 'sleepy'], says: '钻了一天，我也想静静' },
+            { name: '左边的手', at: 'left', shows: ['mian'], act: ['still', 'sleepy'], says: '钻了一天，我也想静静' },
             {
               name: '靴子',
               at: 'feet',
@@ -150,7 +150,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '另一只手', at: 'left', shows: ['ci'], act: ['happy', 'evil'], says: '它俩是好朋友，快抱一个' },
+            { name: '左边的手', at: 'left', shows: ['ci'], act: ['happy', 'evil'], says: '它俩是好朋友，快抱一个' },
           ],
         },
       ],
@@ -178,7 +178,7 @@ export default underGlass({
               act: ['eat', 'shy'],
               says: '馆里不让吃，我憋了一天',
             },
-            { name: '右手', at: 'right', shows: ['tou'], act: ['eat', 'joy'], says: '还有花生，带壳的' },
+            { name: '右边的手', at: 'right', shows: ['tou'], act: ['eat', 'joy'], says: '还有花生，带壳的' },
           ],
         },
       ],
@@ -196,8 +196,20 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '左爪', at: 'left', shows: ['pai'], act: ['wave', 'sleepy'], says: '游乐园的，吓了一天人，下班了' },
-            { name: '右爪', at: 'right', shows: ['xiong'], act: ['still', 'shy'], says: '给宝宝的，捏了不响的那种' },
+            {
+              name: '左边的爪子',
+              at: 'left',
+              shows: ['pai'],
+              act: ['wave', 'sleepy'],
+              says: '游乐园的，吓了一天人，下班了',
+            },
+            {
+              name: '右边的爪子',
+              at: 'right',
+              shows: ['xiong'],
+              act: ['still', 'shy'],
+              says: '给宝宝的，捏了不响的那种',
+            },
           ],
         },
       ],
@@ -225,7 +237,7 @@ export default underGlass({
               act: ['dance', 'joy'],
               says: '广场舞的音箱，整条街共用',
             },
-            { name: '左手', at: 'left', shows: ['shan'], act: ['dance', 'happy'], says: '就差按一下，你按我按' },
+            { name: '左边的手', at: 'left', shows: ['shan'], act: ['dance', 'happy'], says: '就差按一下，你按我按' },
           ],
         },
       ],

@@ -130,7 +130,7 @@ export default underGlass({
               act: ['still', 'worried'],
               says: '妈，那帽子里是热的',
             },
-            { name: '右手', at: 'right', shows: ['tiao'], act: ['write', 'shy'], says: '咸菜我打了欠条，明年来拿' },
+            { name: '右边的手', at: 'right', shows: ['tiao'], act: ['write', 'shy'], says: '咸菜我打了欠条，明年来拿' },
             {
               name: '头顶',
               at: 'head',
@@ -170,7 +170,7 @@ export default underGlass({
               says: '是枕头，我想着，看着像米',
             },
             {
-              name: '右手',
+              name: '右边的手',
               at: 'right',
               shows: ['qi'],
               act: ['coverEyes', 'shy'],

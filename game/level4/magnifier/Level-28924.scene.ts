@@ -85,7 +85,7 @@ export default underGlass({
           secrets: [
             { name: '头发', at: 'head', hides: ['hair'], shows: ['mi'], act: ['eat', 'shy'], says: '爆炸头，焦糖味的' },
             {
-              name: '左手',
+              name: '左边的手',
               at: 'left',
               where: [48, -160, 150, 190], // his hands are in front of him
               hides: ['fa'],
@@ -152,7 +152,7 @@ export default underGlass({
               says: '像他爸，一拍还响',
             },
             {
-              name: '右手',
+              name: '右边的手',
               at: 'right',
               where: [150, -110, 150, 180], // her arms are round the child
               shows: ['shao'],
@@ -195,7 +195,7 @@ export default underGlass({
               act: ['cry', 'cry'],
               says: '听说很感人，我带了八卷纸',
             },
-            { name: '左手', at: 'left', shows: ['piao'], act: ['still', 'sad'], says: '票有，就一张，一个人' },
+            { name: '左边的手', at: 'left', shows: ['piao'], act: ['still', 'sad'], says: '票有，就一张，一个人' },
             {
               name: '照片',
               at: 'right',
@@ -235,7 +235,7 @@ export default underGlass({
               act: ['wipe', 'happy'],
               says: '恐怖片，我手凉，得涮着看',
             },
-            { name: '右手', at: 'right', shows: ['kuai'], act: ['eat', 'joy'], says: '两根弓，夹着拉' },
+            { name: '右边的手', at: 'right', shows: ['kuai'], act: ['eat', 'joy'], says: '两根弓，夹着拉' },
             {
               name: '帽子到篮子',
               at: 'head',
@@ -267,7 +267,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '左手', at: 'left', shows: ['he'], act: ['nod', 'happy'], says: '给看门那孩子带的' },
+            { name: '左边的手', at: 'left', shows: ['he'], act: ['nod', 'happy'], says: '给看门那孩子带的' },
             {
               name: '围巾',
               at: 'neck',

@@ -85,8 +85,14 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '左手', at: 'left', shows: ['ma'], act: ['give', 'neutral'], says: '坏的那个，新的我给你们装上了' },
-            { name: '右手', at: 'right', shows: ['ban'], act: ['wipe', 'happy'], says: '门也不响了，床腿也垫了' },
+            {
+              name: '左边的手',
+              at: 'left',
+              shows: ['ma'],
+              act: ['give', 'neutral'],
+              says: '坏的那个，新的我给你们装上了',
+            },
+            { name: '右边的手', at: 'right', shows: ['ban'], act: ['wipe', 'happy'], says: '门也不响了，床腿也垫了' },
             {
               name: '怀里的信',
               at: 'belly',
@@ -117,7 +123,7 @@ export default underGlass({
           }),
           secrets: [
             { name: '肚子', at: 'belly', shows: ['zhen'], act: ['hugSelf', 'shy'], says: '早饭自助，多吃了两个枕头' },
-            { name: '左手', at: 'left', shows: ['hu'], act: ['still', 'worried'], says: '水还没开，我带着它等' },
+            { name: '左边的手', at: 'left', shows: ['hu'], act: ['still', 'worried'], says: '水还没开，我带着它等' },
             {
               name: '帽子到柜台',
               at: 'head',
@@ -154,8 +160,20 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '右手', at: 'right', shows: ['wa'], act: ['hugSelf', 'worried'], says: '熊是自己的，它住店没登记' },
-            { name: '左手', at: 'left', shows: ['tie'], act: ['give', 'shy'], says: '儿子画墙上了，我买了框，送你们' },
+            {
+              name: '右边的手',
+              at: 'right',
+              shows: ['wa'],
+              act: ['hugSelf', 'worried'],
+              says: '熊是自己的，它住店没登记',
+            },
+            {
+              name: '左边的手',
+              at: 'left',
+              shows: ['tie'],
+              act: ['give', 'shy'],
+              says: '儿子画墙上了，我买了框，送你们',
+            },
             {
               name: '怀里的本子',
               at: 'belly',
@@ -185,7 +203,13 @@ export default underGlass({
           }),
           secrets: [
             { name: '背后', at: 'behind', shows: ['chuang'], act: ['carry', 'sleepy'], says: '我没醒，是床跟着我走的' },
-            { name: '右手', at: 'right', shows: ['pai'], act: ['coverEyes', 'shy'], says: '还有你们招牌，留个纪念' },
+            {
+              name: '右边的手',
+              at: 'right',
+              shows: ['pai'],
+              act: ['coverEyes', 'shy'],
+              says: '还有你们招牌，留个纪念',
+            },
             {
               name: '旁边的被子',
               at: 'all',

@@ -73,7 +73,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '右手', at: 'right', shows: ['mao'], act: ['wipe', 'evil'], says: '就挠一下，挠鼻子，不犯法' },
+            { name: '右边的手', at: 'right', shows: ['mao'], act: ['wipe', 'evil'], says: '就挠一下，挠鼻子，不犯法' },
             { name: '围巾', at: 'neck', by: 'down', hides: ['pao'], says: '热吧，我帮你也摘了' },
             {
               name: '脖子',
@@ -125,9 +125,9 @@ export default underGlass({
               act: ['still', 'sad'],
               says: '妆是笑的，我不是',
             },
-            { name: '右手', at: 'right', shows: ['shui'], act: ['cry', 'cry'], says: '气球涨价了，你说气又不要钱' },
+            { name: '右边的手', at: 'right', shows: ['shui'], act: ['cry', 'cry'], says: '气球涨价了，你说气又不要钱' },
             {
-              name: '他的左手',
+              name: '他左边的手',
               at: 'left',
               by: 'tang',
               deeper: '先看看他在哭啥',
@@ -196,8 +196,14 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '左手', at: 'left', shows: ['jing'], act: ['give', 'evil'], says: '叔叔，你照照你这帽子' },
-            { name: '右手', at: 'right', shows: ['hua'], act: ['laugh', 'joy'], says: '我还画了你，鼻子用了两张纸' },
+            { name: '左边的手', at: 'left', shows: ['jing'], act: ['give', 'evil'], says: '叔叔，你照照你这帽子' },
+            {
+              name: '右边的手',
+              at: 'right',
+              shows: ['hua'],
+              act: ['laugh', 'joy'],
+              says: '我还画了你，鼻子用了两张纸',
+            },
             { name: '帽子', at: 'head', by: 'up', hides: ['mao'], says: '掀吧，青蛙早走了' },
             {
               name: '头顶',
@@ -228,13 +234,19 @@ export default underGlass({
           }),
           secrets: [
             {
-              name: '左手',
+              name: '左边的手',
               at: 'left',
               shows: ['zhao'],
               act: ['give', 'love'],
               says: '大家来看，他三岁，头戴尿盆站岗',
             },
-            { name: '右手', at: 'right', shows: ['qiu'], act: ['holdUp', 'happy'], says: '乖孙，秋裤奶奶给你带来了' },
+            {
+              name: '右边的手',
+              at: 'right',
+              shows: ['qiu'],
+              act: ['holdUp', 'happy'],
+              says: '乖孙，秋裤奶奶给你带来了',
+            },
             {
               name: '包里的本子',
               at: 'belly',

@@ -123,7 +123,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '左手', at: 'left', shows: ['ci'], act: ['still', 'shy'], says: '歌词八页，臣妾只认得标点' },
+            { name: '左边的手', at: 'left', shows: ['ci'], act: ['still', 'shy'], says: '歌词八页，臣妾只认得标点' },
             {
               name: '嘴',
               at: 'face',
@@ -176,7 +176,7 @@ export default underGlass({
               act: ['dance', 'love'],
               says: '还剩一条，好看吧',
             },
-            { name: '左手', at: 'left', shows: ['shou'], act: ['wave', 'joy'], says: '手套是给兰妃的，臣妾先试试' },
+            { name: '左边的手', at: 'left', shows: ['shou'], act: ['wave', 'joy'], says: '手套是给兰妃的，臣妾先试试' },
           ],
         },
       ],

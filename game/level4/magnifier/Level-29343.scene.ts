@@ -28,7 +28,7 @@ const stop = (
   says: { readonly [thing in Good | 'chui' | 'zheng']?: string },
 ) => [
   ...GOODS.map(by => ({
-    name: '警犬',
+    name: '警犬面前',
     at: 'all' as const,
     by,
     where: DOG,
@@ -36,7 +36,7 @@ const stop = (
     says: says[by] ?? (['talk2', by === 'dai' ? '汪，汪汪，就它' : '汪，没味'] as const),
   })),
   {
-    name: '司机',
+    name: '司机面前',
     at: 'face' as const,
     by: 'chui' as const,
     where: ROAD,
@@ -45,7 +45,7 @@ const stop = (
     says: says.chui ?? '呼，没喝',
   },
   {
-    name: '司机',
+    name: '司机面前',
     at: 'left' as const,
     by: 'zheng' as const,
     where: ROAD,

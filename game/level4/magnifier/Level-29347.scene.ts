@@ -145,7 +145,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '右手', at: 'right', shows: ['huan'], act: ['still', 'shy'], says: '挂号单，前面还有三百个' },
+            { name: '右边的手', at: 'right', shows: ['huan'], act: ['still', 'shy'], says: '挂号单，前面还有三百个' },
             {
               name: '头发',
               at: 'head',
@@ -189,7 +189,7 @@ export default underGlass({
           }),
           secrets: [
             {
-              name: '左手',
+              name: '左边的手',
               at: 'left',
               spare: true,
               shows: ['zhi'],

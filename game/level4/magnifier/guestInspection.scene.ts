@@ -21,6 +21,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { inTurn, toPress } from '../../stagecraft/tipWords.ts';
 
 /** The secret of a guest: where it is on him, what he wears over it, and what is under that. */
 interface Secret<Slots extends string> {
@@ -147,11 +148,11 @@ export function guestInspection<const G extends Items>({
     data: {
       secrets: Object.fromEntries(each(({ shows, hides }, id) => [id, { shows, hides }])),
       rows: guests.flatMap(({ secrets }, i) => [
-        ...secrets.map(({ at, tip }, k) => ({ id: `${i + 1}_${k + 1}`, tips: at ? `${tip}，|点击放大镜` : tip })),
+        ...secrets.map(({ at, tip }, k) => ({ id: `${i + 1}_${k + 1}`, tips: at ? inTurn(tip, '点击放大镜') : tip })),
         {
           id: i + 1,
-          tips: `点击${buttons[1]}`,
-          errorTips: `您的操作已失误，朋友${i + 1}的秘密要全部照出来，再点击${buttons[1]}`,
+          tips: toPress(buttons[1]),
+          errorTips: `您的操作已失误，要先照出朋友${i + 1}的全部秘密，再${toPress(buttons[1])}`,
         },
       ]),
     },

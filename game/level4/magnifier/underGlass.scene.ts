@@ -34,6 +34,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { inTurn, missed, quoted, toDo, toDrag, toPress, toTap } from '../../stagecraft/tipWords.ts';
 import type { SecretRow, Touch } from './secrets.ts';
 import type { GlassRules, GlassTable } from './UnderGlassLevelBase.ts';
 
@@ -51,7 +52,6 @@ const SPOTS = {
   behind: [0, 270, 330, 300],
   all: [0, 270, 440, 560],
 } as const;
-const VERBS = { tap: '点击', double: '双击', hold: '长按', up: '上滑', down: '下滑', left: '左滑', right: '右滑' };
 
 interface Secret<Tool extends string> {
   /** The thing that everybody sees there, for the tip. */
@@ -346,7 +346,7 @@ export function underGlass<
           `spot${id}`,
           takeOff
             ? carried(undefined, spot.place)
-            : by! in VERBS
+            : !(by! in tools)
               ? touched(spot.place!.size as [number, number], { at: spot.place!.at! })
               : spot,
         ]),
@@ -380,14 +380,11 @@ export function underGlass<
       { name: words(tools[tool][1], { letters: 27, color: '#ffffff', rim: '#4a3558' }, { at: [0, -66] }) },
     ),
   ]);
-  const tipOf = ({ name, by, takeOff }: Found) =>
-    takeOff
-      ? `拖动${name}`
-      : by === undefined
-        ? `拖动放大镜到${name}，|点击放大镜`
-        : by in VERBS
-          ? `${VERBS[by as Touch]}${name}`
-          : `拖动${tools[by as Tool][1]}到${name}`;
+  const tipOf = ({ name: called, by, takeOff }: Found) => {
+    const name = xs.length === 2 ? called.replace(/^([左右]边)的/, '$1那位的') : called;
+    if (by === undefined) return takeOff ? toDo('carry', name) : inTurn(toDrag('放大镜', name), '点击放大镜');
+    return by in tools ? toDrag(tools[by as Tool][1], name) : toDo(by as Touch, name);
+  };
   const told: Record<string, Said<string>> = Object.fromEntries([
     ...checks.flatMap(({ hello, hi, bye, last, no, early }, i) => [
       ...(hello ? [[`${i + 1}`, hello]] : []),
@@ -505,15 +502,15 @@ export function underGlass<
           .map(one =>
             one.private || one.spare || isInnocent(one.step, one.person)
               ? { id: Number(one.id), errorTips: one.private?.[1] }
-              : { ...tipRow(Number(one.id), tipOf(one)), errorTips: `缺少步骤：${tipOf(one)}` },
+              : { ...tipRow(Number(one.id), tipOf(one)), errorTips: missed(tipOf(one)) },
           ),
         tipRow(
           i + 1,
           right === 2 && xs.length === 1
             ? ''
             : right === 2
-              ? `拖动一个【${buttons[0]}】到另一个上，|点击【两个都选】`
-              : `点击${xs.length === 2 ? ['左边的', '右边的'][right] : ''}【${buttons[right]}】`,
+              ? inTurn(toDrag(`一个${quoted(buttons[0])}`, '另一个上面'), toPress('两个都选'))
+              : toTap(`${xs.length === 2 ? ['左边的', '右边的'][right] : ''}${quoted(buttons[right]!)}`),
         ),
       ]),
     }),

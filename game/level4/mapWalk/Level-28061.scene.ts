@@ -4,6 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, shadowless } from '../../../workshop/kit/index.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import { bathtub } from './mapWalk.scene.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
@@ -22,7 +23,7 @@ const money = (x: number) => picture('icon:yen-banknote', { at: [x, -540], size:
 const TOPS = ['yujin', 'yujin_shou', 'beixin', 'beixin_shou'] as const;
 const TROUSERS = ['yujin', 'yujin_shou', 'qiuku', 'qiuku_shou'] as const;
 const SHADOW = (color: 'gold' | 'yellow' | 'orange' | 'green' | 'blue') => ({ look: 'eyeShadow', color }) as const;
-const wrong = (right: string) => `您的操作已失误，正确操作为：${right}`;
+const wrong = (right: string) => corrected(right, { after: '：' });
 
 const WASH = '拖动女生到马桶和浴室';
 const DRESS = '1, 先拖动束腰给女生|2, 拖动蓝色上衣、裙子、头饰、运动鞋给女生';

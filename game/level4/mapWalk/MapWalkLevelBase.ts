@@ -263,7 +263,7 @@ export class MapWalkLevelBase<
   override func_getTips(): string {
     const hers = (this.rightList[this.curStep - 1] ?? []).filter(item => this.isUsed(item));
     const names = hers.flatMap(item => this.named(item).child('name')?.get(Label)?.text ?? []);
-    return without(super.func_getTips(), names, '和');
+    return without(super.func_getTips(), names);
   }
 
   #tipOf(step: number): number {

@@ -30,6 +30,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Items, Item as Thinglike } from '../../common/scene.ts';
+import { toGive, toPress } from '../../stagecraft/tipWords.ts';
 import type { WalkTable } from './MapWalkLevelBase.ts';
 
 /** A thing on the shelf: its name, its picture, and what she says when she gets it. */
@@ -166,8 +167,8 @@ export function mapWalkScene<
   ];
   const tips = steps.flatMap(({ items, right }, i) => {
     const id = 2 * (i + 1) - 1 + offset;
-    const names = right.map(item => items[Number(item)]?.[0] ?? item).join('和');
-    return [tipRow(id, `拖动${names}给${her}`), tipRow(id + 1, '点击好了')];
+    const names = right.map(item => items[Number(item)]?.[0] ?? `${item}`);
+    return [tipRow(id, toGive(names, her)), tipRow(id + 1, toPress('好了'))];
   });
   const places = rooms.map(
     (parts, i) => [`room${i}`, window([ROOM, LONGEST_SCREEN], parts, { at: [i * ROOM, 0] })] as const,

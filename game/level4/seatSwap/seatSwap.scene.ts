@@ -23,6 +23,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/openings.ts';
+import { inTurn, quoted, toDo, toDrag } from '../../stagecraft/tipWords.ts';
 import type { SwapRow, SwapTable } from './SeatSwapLevelBase.ts';
 
 type Offer = readonly [name: string, what: Art | PropName];
@@ -53,14 +54,15 @@ export const FEELS = {
 } as const;
 
 const SEATS = [-150, 150] as const;
-const HOW: { readonly [opening in Opening]?: string } = {
-  merge: '把两样滑到一起',
-  push: '把左边的滑到右边',
-  onto: '拖动左边的到右边',
-  split: '左滑中间的接缝',
-  awayRight: '把右边的滑走',
-  double: '双击左边',
-  doubleRight: '双击右边',
+/** How the third thing comes out, or the one that moves, by what is written on the two. */
+const HOW: { readonly [opening in Opening]?: (left: string, right: string) => string } = {
+  merge: (left, right) => `把${quoted(left)}和${quoted(right)}滑到一起`,
+  push: (left, right) => `把${quoted(left)}滑到${quoted(right)}上`,
+  onto: (left, right) => toDrag(quoted(left), quoted(right)),
+  split: () => '左滑中间的接缝',
+  awayRight: (_, right) => `把${quoted(right)}滑走`,
+  double: left => toDo('double', quoted(left)),
+  doubleRight: (_, right) => toDo('double', quoted(right)),
 };
 
 interface SeatSwapStory<
@@ -128,13 +130,13 @@ export function seatSwapScene<
       right: first === 'both' ? 0 : first === 'left' ? 1 : 2,
     }),
   );
-  const tipOf = ({ first, opening, stands, tip, ...offers }: Step) =>
-    tip ??
-    (stands
-      ? `${HOW[opening!]}，|让${calls}站${first === 'left' ? '左边' : '右边'}`
-      : opening && first === 'both'
-        ? HOW[opening]!
-        : `左右滑动换座位，让${calls}拿${offers[first]![0]}`);
+  const tipOf = ({ first, opening, stands, tip, left, right }: Step) => {
+    const opens = opening ? HOW[opening]!(left[0], right[0]) : '';
+    if (tip !== undefined) return tip;
+    if (stands) return inTurn(opens, `把${calls}换到${first === 'left' ? '左边' : '右边'}`);
+    if (first === 'both') return opens;
+    return `左右滑动，把${calls}换到${quoted((first === 'left' ? left : right)[0])}那边`;
+  };
   const tipRows = steps.map((step, i) => tipRow(`${i + 1}`, tipOf(step)));
   const said = steps.flatMap(({ says, wrong, next = [] }, i) => [
     ...[says, wrong].flatMap((talk, k) =>

@@ -57,7 +57,7 @@ export default seatedPairScene({
   voice: 'man',
   right: '检测到您很聪明，再见',
   wrong: '我是真人，我会拖延',
-  host: { voice: 'man', called: '自己', talks: [0, -290] },
+  host: { voice: 'man', called: '中间的我', talks: [0, -290] },
   hands: { sleeve: BLUE, opens: true },
   cast: [
     person('clerk', { color: 'blue' }),
@@ -88,7 +88,7 @@ export default seatedPairScene({
   openers: {
     jilong: { by: 'up', was: drawProp('birdcage', { inside: ['icon:rooster'] }), called: '鸡笼' },
     qianbao: { by: 'double', was: 'wallet', called: '钱包' },
-    xiuzi: { by: 'double', ...ownSleeve(BLUE), called: '自己的袖子', says: ['host', '我妈给的，保平安'] },
+    xiuzi: { by: 'double', ...ownSleeve(BLUE), called: '我的袖子', says: ['host', '我妈给的，保平安'] },
   },
   tools: {
     kongbei: { what: ['cup', '空杯子'], onto: 'jixue', where: '鸡血饮料' },

@@ -12,6 +12,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { readingTime } from '../../stagecraft/Speech.ts';
 import { StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import { quoted, toPress, toTap } from '../../stagecraft/tipWords.ts';
 import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 import type { ExtraTip } from '../../stagecraft/ways.ts';
@@ -414,10 +415,10 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   protected override get extraTip(): ExtraTip | undefined {
     if (this.round === 0) return undefined;
     const [thing, onto, both] = [this.named('choose1'), this.named('choose2'), this.dict.get('choose3')];
-    if (both?.active) return { thing: both, gesture: 'tap', tip: '点击【两个都抓】' };
+    if (both?.active) return { thing: both, gesture: 'tap', tip: toPress('两个都抓') };
     if (this.#areBoth) return { thing, gesture: 'carry', onto, tip: '把一个按钮拖到另一个上，两个都抓' };
     const side = this.places.fake === 'left' ? '左' : '右';
-    return { thing, gesture: 'tap', tip: `点击${side}边的【${this.table.pick}】` };
+    return { thing, gesture: 'tap', tip: toTap(`${side}边的${quoted(this.table.pick)}`) };
   }
 
   /** While a verdict is open, whatever else is touched is answered by the buttons. */

@@ -44,6 +44,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { inTurn, quoted, toDo, toDrag, toGive } from '../../stagecraft/tipWords.ts';
 import type { JudgeTable } from './SeatedPairJudgeLevelBase.ts';
 
 /** An answer: the motion, the face, the words, and what is seen on him meanwhile: slots of his, or layers. */
@@ -173,18 +174,6 @@ const X = 190;
 const MOST_IN_ROW = 7;
 const SIZE = 90;
 const ROW_HEIGHT = 126;
-const VERBS = {
-  tap: '点击',
-  double: '双击',
-  hold: '长按',
-  up: '上滑',
-  down: '下滑',
-  left: '左滑',
-  right: '右滑',
-  sideways: '滑动',
-  any: '滑动',
-  carry: '拖动',
-} as const;
 
 /** A peach tree in bloom. */
 export const blossoms = collage(
@@ -448,19 +437,17 @@ export function seatedPairScene<
   // ---- how it is done ----------------------------------------------------------------------------
 
   /** Deeds that have to open or make something before, as tips say it. */
-  const before = (cues: unknown): string =>
-    names(cues)
-      .map(cue => {
-        const opener = (openers as Named<Opener & { called: string }> | undefined)?.[cue];
-        const tool = (tools as Named<Tool> | undefined)?.[cue];
-        if (opener) return `${before(opener.behind)}${VERBS[opener.by]}${opener.called}，|`;
-        const { what, behind } = tool?.what ? tool : (all.find(({ id }) => `prop_${id}` === cue) ?? {});
-        const place = tool?.onto.replace(/^after_/, ''); // it may have to be opened
-        return tool && what ? `${before([...names(behind), place])}拖动${what[1]}到${tool.where}，|` : '';
-      })
-      .join('');
+  const before = (cues: unknown): string[] =>
+    names(cues).flatMap(cue => {
+      const opener = (openers as Named<Opener & { called: string }> | undefined)?.[cue];
+      const tool = (tools as Named<Tool> | undefined)?.[cue];
+      if (opener) return [...before(opener.behind), toDo(opener.by, opener.called)];
+      const { what, behind } = tool?.what ? tool : (all.find(({ id }) => `prop_${id}` === cue) ?? {});
+      const place = tool?.onto.replace(/^after_/, ''); // it may have to be opened
+      return tool && what ? [...before([...names(behind), place]), toDrag(what[1], tool.where)] : [];
+    });
   const tipOf = ({ tips, what, to, behind }: Test) =>
-    tips ?? (what ? `${before(behind)}拖动${what[1]}给${to ? (host.called ?? '主人') : them}` : '');
+    tips ?? (what ? inTurn(...before(behind), toGive(what[1], to ? (host.called ?? '主人') : them)) : '');
   const isForHost = (thing: string) => all.some(({ id, to, takes }) => to && (takes ?? `prop_${id}`) === thing);
   const steps = all.flatMap(test => {
     const {
@@ -486,7 +473,7 @@ export function seatedPairScene<
     const row = {
       ...step,
       tips,
-      errorTips: `您的操作已失误，${clue ?? `正确操作为：抓说【${fake[2]}】的`}`,
+      errorTips: `您的操作已失误，${clue ?? `正确操作为：抓说${quoted(fake[2]!)}的那个`}`,
       ...(trap && { trap }),
       ...(both && { both: true }),
       ...(what && { was: undefined, now: undefined, at: undefined, ...(!step.by && { behind: undefined }) }),

@@ -5,6 +5,7 @@ import { dot, type Hex, line, oval } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 
 const SHIRT = { color: '#f1f4ff', collar: '#c3cfea', buttons: '#a9b6d6', sleeve: 'long' } as const;
 const BLACK = '#3a2c3a';
@@ -86,7 +87,7 @@ export default dressUpScene({
   name: '定制一个老公',
   title: '拼出满意的老公',
   levelType: '搞笑',
-  mistake: (tip, step) => (step === 9 ? tip : `您的操作已失误，正确操作为【${tip}】`),
+  mistake: (tip, step) => (step === 9 ? tip : corrected(tip)),
   who: 'nan',
   endsEarly: true,
   waits: true,

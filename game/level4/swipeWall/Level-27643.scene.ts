@@ -5,6 +5,7 @@ import { dot, line, oval, path, rect, repeat, type Svg } from '../../../art/draw
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 
 const WOOD = '#9a6242';
 const at = (x: number, y: number) => [x, y] as const;
@@ -153,7 +154,7 @@ export default dressUpScene({
   name: '大爷盖新房',
   title: '给老伴盖间新房',
   levelType: '搞笑',
-  mistake: (tip, step) => `您的第${step}步已失误，正确操作为【${tip}】`,
+  mistake: (tip, step) => corrected(tip, { step }),
   who: 'ye',
   copies: [],
   isSilent: true,

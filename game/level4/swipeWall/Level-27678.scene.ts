@@ -5,6 +5,7 @@ import { dot, line, oval, path, rect, repeat, type Svg } from '../../../art/draw
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, bubbleGum, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 
 const at = (x: number, y: number) => [x, y] as const;
 const both = (draw: (x: number) => Svg) => draw(200) + draw(400);
@@ -169,7 +170,7 @@ export default dressUpScene({
   name: '上学路上没有桥',
   title: '给孩子修好上学的桥',
   levelType: '搞笑',
-  mistake: (tip, step) => `您的第${step}步已失误，正确操作为【${tip}】`,
+  mistake: (tip, step) => corrected(tip, { step }),
   who: 'gong',
   copies: [],
   view: {

@@ -5,6 +5,7 @@ import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, fullLength, group, picture, window } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 
 const CLOTH = { color: '#c49a66', neck: 'v', trim: '#8a6242', sleeve: 'short' } as const;
 const SHAPER = { color: 'pink', sleeve: 'none', neck: 'strap', ease: 0 } as const;
@@ -66,7 +67,7 @@ export default dressUpScene({
     nv_talk2: { at: [-170, 20], who: 'jiesuan_nv' },
     hou_talk: { at: [190, 20], who: ['after_won_3', 'before_won_3'], tail: 'right', voice: 'monster', mood: 'happy' },
   },
-  mistake: (tip, step) => `您的第${step}步已失误，正确操作为【${tip}】`,
+  mistake: (tip, step) => corrected(tip, { step }),
   speaks: 'nv_talk',
   shuffles: true,
   endsEarly: true,

@@ -215,7 +215,7 @@ export default pairStoryScene({
       right: ['一张福字', 'luckSign', { icon: 'draw:luckSign', at: 'chest', size: 90 }],
       both: ['一人一半', 'icon:handshake', { first: { shows: half('top') }, second: { shows: half('bottom') } }],
       opening: 'split',
-      tip: '双击板子，再|左滑中间的接缝',
+      tip: '双击牌子，再|左滑中间的接缝',
       first: 'both',
       says: ['一半归我，按北方过', '一半归我，按南方过'],
       wrong: ['我妈说了，得听我妈的', '我妈也说了，也得听我妈的'],

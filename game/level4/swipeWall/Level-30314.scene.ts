@@ -38,8 +38,8 @@ const after_won_3 = { icon: scallions, at: 'feet', size: 190, dy: -140, z: 97, h
 const TABLE = { icon: 'draw:table', at: 'feet', size: 130, dx: 70, dy: -30, z: 94 } as const;
 /** Under the tub, one at each end. */
 const wheels = [before('draw:fireWheel', -84, 84), before('draw:fireWheel', 84, 84)] as const;
-const tub = (color: 'red' | 'white') =>
-  ({ icon: 'draw:bathtub', at: 'feet', size: 300, dy: -14, z: 92, color }) as const;
+const tub = (color: 'red' | 'white', size: number) =>
+  ({ icon: 'draw:bathtub', at: 'feet', size, dy: -14, z: 92, color }) as const;
 const hot = person('man', {
   wears: 'tshirt',
   color: 'green',
@@ -47,7 +47,7 @@ const hot = person('man', {
   mood: 'dizzy',
   slots: {
     after_won_3,
-    gang: tub('red'),
+    gang: tub('red', 322), // he has long legs
     huo: { icon: 'fire', at: 'feet', size: 74, dy: -34, z: 93 },
     han: { look: 'sweat' },
   },
@@ -66,7 +66,7 @@ const cold = person('oldMan', {
   color: 'sky',
   pose: 'floor',
   mood: 'cold',
-  slots: { after_won_3, gang: tub('white') },
+  slots: { after_won_3, gang: tub('white', 300) },
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
     wrong: { motion: 'shake', mood: 'angry' },

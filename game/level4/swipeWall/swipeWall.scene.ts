@@ -20,6 +20,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { MakeoverTable } from '../../stagecraft/SwipeWallLevelBase.ts';
+import { inTurn, toChoose, toSteer } from '../../stagecraft/tipWords.ts';
 
 interface SwipeWallStory<M extends Items, R extends Items, B extends string, L extends string>
   extends Omit<Story<M, B, L>, 'game'> {
@@ -45,10 +46,10 @@ export function swipeWallScene<
 >({ steps, map1, map2, data, ...rest }: SwipeWallStory<M, R, B, L>): LevelScene<SwipeWallFrame<M, R, B>, L> {
   const { icons, ...tables } = wallTables(steps, ({ left, right, third, answer }, operate) =>
     answer === 'third'
-      ? `${operate}，|选${third![0]}`
+      ? inTurn(operate, toChoose(third![0]))
       : answer === 'left'
-        ? `左滑人物，选${left[0]}`
-        : `右滑人物，选${right[0]}`,
+        ? toSteer('left', '人物', left[0])
+        : toSteer('right', '人物', right[0]),
   );
   const scene = story({
     ...rest,

@@ -96,8 +96,8 @@ export default renovationScene({
     {
       id: 7,
       tips: '滑开斧头，|拖动钱到大桂花树',
-      at: [250, 170],
-      reach: [200, 190],
+      at: [250, 205],
+      reach: [250, 260],
       was: group({
         before_noAxe: picture('tree', { at: [250, 170], size: 260, has: [quakes] }),
         after_noAxe: picture('tree', { at: [250, 170], size: 260, hidden }),

@@ -7,6 +7,7 @@ import { type Act, drawing, type Layer, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { type Art, backdrop, collage, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
+import { forbidden, quoted, toGive } from '../../stagecraft/tipWords.ts';
 
 const hidden = true;
 /** As she is at first, and after each good bite. */
@@ -213,7 +214,7 @@ export default propBoxScene({
     takes: `food${i + 1}`,
     says,
     acts: (i < GOOD ? ['joy', 'eat'] : ['shocked', 'eat']) as ['joy', 'eat'],
-    ...(i < GOOD ? { tips: `拖动“${LABELS[i]}”给女孩` } : { trap: `您已游戏失败，跑步前不能吃${name}` }),
+    ...(i < GOOD ? { tips: toGive(quoted(LABELS[i]!), '女孩') } : { trap: forbidden(`在跑步前碰${name}`) }),
   })),
   pages: {
     win: {

@@ -3,7 +3,7 @@
 // for her quilt, which hangs up there now, and the others come down for their things.
 
 import { dot, line, rect, repeat } from '../../../art/draw.ts';
-import { animal, byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { byItself, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, touched, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
@@ -51,13 +51,13 @@ const crumbs = drawing(() =>
     .join(''),
 );
 /** Somebody at his window. Each has a name of his own, or nobody but the first would ever change. */
-const at = (floor: number, x: number, who?: Parameters<typeof figure>[0], scale = 0.62) =>
+const at = (floor: number, x: number, who?: Parameters<typeof figure>[0]) =>
   group(
     {
       frame: picture(frame, { size: [250, 310] }),
       pane: window([220, 280], {
         room: picture(backdrop('room', 'evening'), { at: [0, -100] }),
-        ...(who && { [`who${floor}${x < 0 ? 'left' : 'right'}`]: figure(who, { at: [0, -210], scale }) }),
+        ...(who && { [`who${floor}${x < 0 ? 'left' : 'right'}`]: figure(who, { at: [0, -210], scale: 0.62 }) }),
       }),
     },
     { at: spot(floor, x, -100) },
@@ -100,7 +100,6 @@ const fan = person('woman', {
     at_4: { motion: 'phone', mood: 'shocked' },
   },
 });
-const dog = animal('dog', { mood: 'sleepy' });
 const eater = person('man', {
   wears: 'pyjamas',
   mood: 'happy',
@@ -255,7 +254,14 @@ export default propBoxScene({
     lou: group({
       ceng0: group({ edge: picture(edge, { at: [0, 590] }), left: at(0, -240), right: at(0, 240, uncle) }),
       ceng1: group({ zipaiSk: at(1, -240, fan) }, { hidden }),
-      ceng2: group({ kennel: at(2, 240), before_lachang: at(2, 240, dog, 0.5), empty: at(2, -240) }, { hidden }),
+      ceng2: group(
+        {
+          kennel: at(2, 240),
+          before_lachang: picture('icon:dog', { at: spot(2, 240, -180), size: [120, 130] }),
+          empty: at(2, -240),
+        },
+        { hidden },
+      ),
       ceng3: group(
         {
           mianSk: at(3, -240, eater),

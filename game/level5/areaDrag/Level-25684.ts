@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import { PropBoxLevelBase } from '../../level/propBox/PropBoxLevelBase.ts';
 import type scene from './Level-25684.scene.ts';
 
@@ -13,7 +14,7 @@ const AT_FLOOR = { 1: ['zipai', 'jiafa'], 2: ['gousheng', 'lachangQu'], 3: ['mia
 /** Ten things lengthen the rope. Noodles don't, and the last bit wants somebody below who holds a net. */
 export default class Level25684 extends PropBoxLevelBase<typeof scene> {
   protected override readonly boxes = {
-    lachangQu: { swipe: 'right', brings: ['lachanggou'], does: () => this.follow('lachang') },
+    lachangQu: { swipe: 'right', brings: ['lachanggou'], does: () => this.#stretch() },
     miantiao: {
       onto: 'louxia',
       brings: ['hongyi', 'lanyi'],
@@ -32,6 +33,15 @@ export default class Level25684 extends PropBoxLevelBase<typeof scene> {
       },
     },
   } as const;
+
+  /** The dog becomes twice as long. */
+  #stretch(): void {
+    this.follow('lachang');
+    const dog = this.at('lachanggou');
+    const { scaleX } = dog;
+    dog.scaleX = scaleX / 2;
+    tween(dog).to(0.3, { scaleX }, 'backOut').start();
+  }
 
   protected override async react(id: number): Promise<void> {
     if (id <= NOODLES) this.#tie(id as 1);

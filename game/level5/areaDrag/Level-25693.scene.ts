@@ -105,7 +105,7 @@ const SUDS = collage([drawProp('bowl', { color: '#f8312f' }), 0, 0, 110], ['bubb
 const onto = (x: number) => [230, 500, { at: [x, GROUND + 250], hidden: true }] as const;
 const toRich = { tips: '拖动真心给富二代', area: onto(RIGHT) };
 const toPoor = { tips: '拖动上进心给穷小子', area: onto(LEFT) };
-const tooLate = { tips: '重新开始，点击选富二代', area: onto(RIGHT) };
+const tooLate = { tips: '重新开始，点击“选富二代”', area: onto(RIGHT) };
 
 export default areaDragScene({
   id: 25693,
@@ -144,7 +144,7 @@ export default areaDragScene({
     heart: ['talk6', '真心是要送人的，我自己有'],
   },
   spots: [
-    { id: 1, tips: '点击选富二代' },
+    { id: 1, tips: '点击“选富二代”' },
     { id: 2, ...toRich, says: ['talk2', '真心我收下了，下个月订婚'] },
     { id: 3, ...toRich, says: ['talk2', '真心挺好，就是不能刷卡'] },
     { id: 4, ...toRich, says: ['talk3', '真心论斤卖，也不够停车费'] },

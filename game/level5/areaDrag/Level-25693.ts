@@ -1,5 +1,6 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import { corrected, toPress } from '../../stagecraft/tipWords.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 import type scene from './Level-25693.scene.ts';
 
@@ -141,6 +142,6 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
     this.playAnimation('cj2', 'animation5');
     this.playAnimation('wife', 'animation2');
     await this.wait(4);
-    await this.mistake('您的操作已失误，正确操作为【点击选富二代】');
+    await this.mistake(corrected(toPress('选富二代')));
   }
 }

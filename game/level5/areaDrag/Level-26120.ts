@@ -1,4 +1,5 @@
 import { PropBoxLevelBase } from '../../level/propBox/PropBoxLevelBase.ts';
+import { overdue } from '../../stagecraft/tipWords.ts';
 import type scene from './Level-26120.scene.ts';
 
 const HIS = [1, 2, 3, 4, 5, 6, 10] as const;
@@ -37,7 +38,7 @@ export default class Level26120 extends PropBoxLevelBase<typeof scene> {
   }
   protected override checkIsWin() {
     const isTooLate = this.#his.length === 1 && this.#his[0] === BOX && !this.completed.has(GINSENG);
-    if (isTooLate) this.tellMistake(`您的操作已失误，要早点${this.row(BOX)!.tips}`);
+    if (isTooLate) this.tellMistake(overdue(this.row(BOX)!.tips, '早点'));
     super.checkIsWin();
   }
 
@@ -46,7 +47,7 @@ export default class Level26120 extends PropBoxLevelBase<typeof scene> {
   }
   protected override async finish() {
     const [missing] = this.#hers;
-    if (missing) await this.mistake(`您的操作已失误，要先${this.row(missing)!.tips}`);
+    if (missing) await this.mistake(overdue(this.row(missing)!.tips));
     return super.finish();
   }
 }

@@ -18,6 +18,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item } from '../../common/scene.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 
 type Star = readonly [who: Actor, name: string, badge: PropName];
 type Couple = readonly [he: Star, she: Star, says: string];
@@ -231,7 +232,7 @@ export default withParts(
       layouts: LAYOUTS,
       names: COUPLES.map(([[, he], [, she]]) => [he, she]),
       rows: [
-        ...COUPLES.map(([[, he], [, she]], i) => ({ id: i + 1, tips: `拖动${he}到${she}旁边` })),
+        ...COUPLES.map(([[, he], [, she]], i) => ({ id: i + 1, tips: toDrag(he, `${she}旁边`) })),
         { id: LAST, tips: '拖动扫地的到主持人旁边' },
       ],
     },

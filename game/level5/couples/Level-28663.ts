@@ -5,6 +5,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -173,7 +174,7 @@ export default class Level28663 extends StepLevel<typeof scene> {
       const row = this.tipHelper!.getData(i + 1);
       const [who, , isPair] = this.#moveFor(i + 1) ?? [];
       const [name, partner] = who?.startsWith('she') ? [she, he] : [he, she];
-      if (row) Object.assign(row, { tips: isPair ? `拖动${name}到${partner}旁边` : `拖动${name}到空位` });
+      if (row) Object.assign(row, { tips: isPair ? toDrag(name, `${partner}旁边`) : toDrag(name, '空位') });
     }
   }
   protected override wayTo(step: TipId): WayTo | undefined {

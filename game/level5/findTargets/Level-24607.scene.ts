@@ -180,7 +180,7 @@ export default findTargets({
       what: sale('兔费试吃'),
       found: sale('免费试吃'),
       place: { at: [-190, -34] },
-      tip: '点击写着兔费试吃的招牌',
+      tip: '点击写着“兔费试吃”的招牌',
       says: ['woman', '就多写一点，咋蹦出只兔子'],
     },
     baby: {
@@ -207,7 +207,7 @@ export default findTargets({
       what: riddle('红眼睛', '短尾巴', '猜动物'),
       found: collage([riddle('', '', ''), 0, 0], ['icon:rabbit-face', 0, 0, 84]),
       place: { at: [40, -196] },
-      tip: '点击写着红眼睛的灯谜',
+      tip: '点击写着“红眼睛”的灯谜',
       says: ['woman', '猜对了，谜底就是兔子'],
     },
     sugar: {
@@ -241,7 +241,7 @@ export default findTargets({
       what: hour('卯'),
       found: collage([hour('卯'), 0, 0], ['icon:rabbit-face', 0, 50, 60]),
       place: { at: [226, -600] },
-      tip: '点击写着卯字的木牌',
+      tip: '点击写着“卯”字的木牌',
       says: ['oldMan', '寅虎卯兔，读过书的呀'],
     },
     hair: {

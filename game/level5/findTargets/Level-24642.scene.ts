@@ -16,6 +16,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says, unseen } from './findTargets.scene.ts';
 
 const hall = drawing(
@@ -169,7 +170,7 @@ const SLEEPERS = [
       'oldWoman',
       '这毛衣咋织出六只袖子',
     ],
-    painted: [mood => who('official', { mood: open(mood) }), '睁着眼睛睡的大人', 'man', '我没睡，这眼睛画得像吧'],
+    painted: [mood => who('official', { mood: open(mood) }), '睁着眼睛睡的官老爷', 'man', '我没睡，这眼睛画得像吧'],
     cat: [mood => animal('cat', { mood }) as Actor, '最右边的猫', 'baby', '喵，唱到鱼了吗'],
   },
   {
@@ -263,7 +264,7 @@ export default findTargets({
               ...(OPEN_EYED[name] && {
                 twin: { what: perch, found: perch, place: { at: [at[0] + 4, at[1] + size[1] + 18] } },
               }),
-              tip: `点击${where}`,
+              tip: toTap(where),
               says,
             },
           ];

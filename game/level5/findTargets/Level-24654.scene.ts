@@ -5,6 +5,7 @@
 import { dot, line, group as moved, oval, path, recoloured, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import { type Art, artOf, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says, unseen } from './findTargets.scene.ts';
 
 const square = drawing(
@@ -301,7 +302,7 @@ export default findTargets({
           found: green(who),
           place: { stands: at(place) },
           twin: shadowAt(place),
-          tip: `点击${where}`,
+          tip: toTap(where),
           says,
         },
       ]),

@@ -3,6 +3,7 @@
 import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, collage, group, picture, shadowless, standee, touched } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const ROPE = -590;
@@ -103,7 +104,7 @@ export default findTargets({
           place: { at: [x, y], size },
           foundAt: onRope(i),
           size: [Math.max(size, 76), Math.max(size, 76)],
-          tip: `点击${where}`,
+          tip: toTap(where),
           says,
         },
       ]),

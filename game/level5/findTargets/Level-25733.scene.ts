@@ -4,6 +4,7 @@
 import { dot, line, oval, path, rect } from '../../../art/draw.ts';
 import { type Drawing, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, area, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const rings = collage(['icon:doughnut', -40, 0, 80], ['icon:doughnut', 40, 0, 80]);
@@ -163,7 +164,7 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(PAIRS).map(([name, [what, x, y, size, called, says]]): [string, Hideout] => [
         name,
-        { what, place: { at: [x, y], size }, tip: `点击${called}`, says: ['he', says] },
+        { what, place: { at: [x, y], size }, tip: toTap(called), says: ['he', says] },
       ]),
     ) as { readonly [P in Pair]: Hideout }),
     glasses: {

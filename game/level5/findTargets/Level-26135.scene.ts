@@ -15,6 +15,7 @@ import {
   touched,
   words,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says, unseen } from './findTargets.scene.ts';
 
 /** Nobody else swims in it: what can be seen can be found. */
@@ -112,15 +113,15 @@ const things = (tint?: `#${string}`) => ({
 
 function hiding(name: Pupil, what: Art | PropName, at: readonly [number, number], called: string, says: Says): Hideout {
   const place = { at, size: name === 'mermaid' ? 80 : 116 };
-  const [looks, size = 0, like] = TAKEN_FOR[name] ?? [];
-  if (!looks) return { what, place, size: REACH, tip: `点击${called}`, says };
+  const [looks, size = 0, like = called] = TAKEN_FOR[name] ?? [];
+  if (!looks) return { what, place, size: REACH, tip: toTap(called), says };
   return {
     what: collage([looks, 0, 0, size]),
     found: what,
     place: { at, tint: DARK },
     foundAt: place,
     size: REACH,
-    tip: `点击${like}`,
+    tip: toTap(like),
     says,
   };
 }

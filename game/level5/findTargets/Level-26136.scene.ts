@@ -17,6 +17,7 @@ import {
   touched,
   words,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 /** From the back row to the front: how a tip calls them, and what they say when they pay. */
@@ -250,7 +251,7 @@ export default findTargets({
               place: { stands: ELSEWHERE[name as Guest] ?? at },
               foundAt: { stands: at },
               size: reachOf(name, size),
-              tip: `点击${looksLike}`,
+              tip: toTap(looksLike),
               says: [voice, excuse],
               behind: {
                 [`after_${name}`]: group({ [letter ? 'packet' : 'before_cashier']: packet }, { hidden: true }),

@@ -16,6 +16,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -268,7 +269,7 @@ export default findTargets({
           found: adult(role, { mood: 'shy', slots: HOLDS[name] } as Options, 0.36),
           place: { stands },
           foundAt: { stands: behind(i) },
-          tip: `点击${where}`,
+          tip: toTap(where),
           says,
         },
       ]),

@@ -5,6 +5,7 @@
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, artOf, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** On its own feet. */
@@ -107,7 +108,7 @@ export default findTargets({
             place: { at },
             card,
             icon: ICONS[name as Good] ?? what,
-            tip: `点击${card}`,
+            tip: toTap(card),
             ...(screen && {
               behind: { [`${name}Screen`]: picture(screen[0], { stands: screen[1], size: screen[2] }) },
             }),

@@ -16,6 +16,7 @@ import {
   type Standee,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says, unseen } from './findTargets.scene.ts';
 
 /** The picture, size, place and name of each, and its owner's line. All but one pass for a part of something else. */
@@ -163,7 +164,7 @@ export default findTargets({
           place: { at, size },
           size: [Math.max(84, size), Math.max(84, size)],
           card,
-          tip: `点击${card}`,
+          tip: toTap(card),
           says,
           behind: BEFORE[name as Thing] ?? {},
         },

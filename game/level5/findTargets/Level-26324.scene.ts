@@ -16,6 +16,7 @@ import {
   shadowless,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const water = 'icon:droplet';
@@ -150,7 +151,7 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(BARGAINS).map(([name, [looks, at, card, says]]): [string, Hideout] => [
         name,
-        { ...looks, place: { at }, card, tip: `点击${card}`, says: ['seller', says] },
+        { ...looks, place: { at }, card, tip: toTap(card), says: ['seller', says] },
       ]),
     ) as { readonly [B in Bargain]: Hideout }),
     cap: {

@@ -17,6 +17,7 @@ import {
   touched,
   words,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const drop = (x: number, y: number) =>
@@ -202,7 +203,7 @@ export default findTargets({
             },
           }),
           card,
-          tip: name === 'cloak' ? '点击晾衣绳上空着的夹子' : `点击${card}`,
+          tip: name === 'cloak' ? '点击晾衣绳上空着的夹子' : toTap(card),
           says: ['knight', says],
         },
       ]),

@@ -17,6 +17,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, sized } from './findTargets.scene.ts';
 
 const COLUMNS = [-318, -191, -64, 64, 191, 318];
@@ -185,7 +186,7 @@ export default findTargets({
           what,
           place: sized(what, 98, { at: at(place) }),
           card,
-          tip: `点击${card}`,
+          tip: toTap(card),
           says: [(['boy', 'man', 'girl'] as const)[i % 3]!, says],
         },
       ]),

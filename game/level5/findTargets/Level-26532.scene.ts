@@ -16,6 +16,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** A face and four legs, and anything white is a sheep. */
@@ -203,7 +204,7 @@ export default findTargets({
           size: [96, 108],
           card,
           icon: what,
-          tip: `点击${card}`,
+          tip: toTap(card),
           says: [(['boy', 'woman', 'man', 'girl'] as const)[i % 4]!, says],
         },
       ]),
@@ -220,7 +221,7 @@ export default findTargets({
             size: 'horns' in slots ? [112, 134] : [96, 108], // with what it has on its head
             card,
             icon: found,
-            tip: `点击${CLUES[name as Woolly]}`,
+            tip: toTap(CLUES[name as Woolly]),
             says: ['man', says],
           },
         ];

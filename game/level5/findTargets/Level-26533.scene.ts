@@ -16,6 +16,7 @@ import {
   shadowless,
   standee,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says, sized } from './findTargets.scene.ts';
 
 /** On the guard's hand. */
@@ -157,7 +158,7 @@ export default findTargets({
           place: sized(what, size, { at }),
           size: [Math.max(84, size), name === 'umbrella' || name === 'bag' ? 140 : 86],
           card,
-          tip: `点击${card}`,
+          tip: toTap(card),
           says,
         },
       ]),

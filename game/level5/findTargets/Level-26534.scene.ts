@@ -5,6 +5,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture, portrait, touched } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, unseen } from './findTargets.scene.ts';
 
 /** Under the counter, where the best things are. */
@@ -103,7 +104,7 @@ export default findTargets({
           place: { stands, size },
           size: [Math.max(88, size), name === 'washer' ? 180 : name === 'onion' ? 124 : Math.max(88, size)],
           card,
-          tip: name === 'towel' ? '点击他胳膊上的毛巾' : `点击${card}`,
+          tip: name === 'towel' ? '点击他胳膊上的毛巾' : toTap(card),
           says: ['she', says],
           ...(name === 'onion' && { behind: { jar: picture('icon:amphora', { stands: [-285, 6], size: 64 }) } }),
         },

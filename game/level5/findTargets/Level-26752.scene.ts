@@ -14,6 +14,7 @@ import {
   picture,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const yard = drawing(
@@ -183,7 +184,7 @@ export default findTargets({
           what: name === 'farmer' ? SOMEBODY : pane(behindPane(name, false), false),
           found: pane(behindPane(name, true), true),
           place: { at: PLACES[FREE[i]!]!, scale: SHOWN },
-          tip: `点击${where}`,
+          tip: toTap(where),
           says,
         },
       ]),

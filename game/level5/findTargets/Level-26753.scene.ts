@@ -17,6 +17,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -235,7 +236,7 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries<Camp>(CAMPERS).map(([name, { where, bitten: _, ...camper }]): [string, Hideout] => [
         name,
-        { ...camper, tip: `点击${where}` },
+        { ...camper, tip: toTap(where) },
       ]),
     ) as { readonly [C in Camper]: Hideout }),
     bear: {

@@ -16,6 +16,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { inTurn, toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 type Mood = 'smug' | 'shy' | 'bored' | 'happy';
@@ -138,7 +139,7 @@ const GUESTS = {
   bee: ['icon:honeybee', [265, -340], '花瓣上的蜜蜂', 'girl', '甜品我来做'],
 } as const satisfies Readonly<Record<string, readonly [PropName, readonly [number, number], string, ...Says]>>;
 type Guest = keyof typeof GUESTS;
-const OPENS = '右滑柜门，|拖动种子到花盆，再|拖动水壶到花盆，|';
+const OPENS = '右滑柜门，|拖动种子到花盆，再|拖动水壶到花盆';
 
 const WARDROBE = { stands: [300, -660], size: 130 } as const;
 
@@ -191,7 +192,7 @@ export default findTargets({
         {
           ...looks,
           place: typeof looks.what === 'string' ? { at: [stands[0], stands[1] + 40], size: 100 } : { stands },
-          tip: `点击${where}`,
+          tip: toTap(where),
           says,
         },
       ]),
@@ -207,7 +208,7 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(GUESTS).map(([name, [what, at, where, ...says]], i): [string, Hideout] => [
         name,
-        { what, place: { at, size: 90 }, tip: `${i === 0 ? OPENS : ''}点击${where}`, says, hidden: true },
+        { what, place: { at, size: 90 }, tip: inTurn(i === 0 ? OPENS : '', toTap(where)), says, hidden: true },
       ]),
     ) as { readonly [G in Guest]: Hideout }),
   },

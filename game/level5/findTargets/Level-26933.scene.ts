@@ -4,6 +4,7 @@
 import { dot, line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, type Piece, picture, portrait, touched } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const used = (glow: number, ...pieces: Piece[]) => ({
@@ -157,7 +158,7 @@ export default findTargets({
           ...looks,
           place: { stands },
           ...(name === 'gold' && { size: [116, 130] }),
-          tip: `点击${where}`,
+          tip: toTap(where),
           says: ['grandpa', says],
         },
       ]),

@@ -15,6 +15,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const paper = drawing(
@@ -130,13 +131,13 @@ const COURT = {
   rock: [onBank('scholar', 'stone', -300, 84, { pose: 'crouch' }), '最左边的石头', 'man', '写了三天诗，头都大成石头了'],
   pine: [
     onBank('eunuch', 'icon:evergreen-tree', -130, 84, { color: 'green' }),
-    '水里是个人的松树',
+    '倒影是人的松树',
     'man',
     '站了三天，松果都没敢掉',
   ],
   grass: [
     onBank('scholar', 'bush', 222, 84, { color: 'white', ...LADLE }),
-    '水里拿着铲子的草堆',
+    '倒影拿着铲子的草堆',
     'man',
     '御膳房今天吃画饼',
   ],
@@ -226,7 +227,7 @@ const COURT = {
       place: { stands: [-215, BANK - 146], opacity: 210 },
       foundAt: { stands: [-215, BANK - 146] },
     },
-    '水里头朝上的人影',
+    '水里不倒立的人影',
     'man',
     '别的倒影都会倒立，我不会',
   ],
@@ -325,7 +326,7 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(COURT).map(([name, [looks, where, ...says]]): [string, Hideout] => [
         name,
-        { ...looks, tip: `点击${where}`, says },
+        { ...looks, tip: toTap(where), says },
       ]),
     ) as { readonly [C in Courtier]: Hideout }),
   },

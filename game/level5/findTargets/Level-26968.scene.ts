@@ -5,6 +5,7 @@ import { line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { type Art, artOf, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 type Spot = readonly [x: number, y: number];
@@ -144,7 +145,7 @@ export default findTargets({
           ...(TELLS[name as Stash] && { what: TELLS[name as Stash]! }),
           place: { stands },
           ...(name === 'leg' && { size: [80, 70] }),
-          tip: `点击${where}`,
+          tip: toTap(where),
           says: ['he', says],
         },
       ]),

@@ -15,6 +15,7 @@ import {
   touched,
   winkingOwl,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 /** What some have brought to eat. */
@@ -160,7 +161,7 @@ export default findTargets({
             ...(what !== who && { found: who }),
             place: typeof who === 'string' ? { at: [x, y], size: SIZES[name] ?? 104 } : { stands: [x, y - 60] },
             ...(name === 'sheep' && { place: { at: [-80, 318] }, foundAt: { stands: [x, y - 60] } }),
-            tip: `点击${where}`,
+            tip: toTap(where),
             says,
           },
         ];

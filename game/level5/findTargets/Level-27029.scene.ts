@@ -14,6 +14,7 @@ import {
   touched,
   words,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 type Role = Parameters<typeof person>[0];
@@ -152,7 +153,7 @@ const [CONFESSION_FROM] = ROWS[3];
 const staying = (
   at: readonly [number, number],
   [what, size, where, ...says]: readonly [Art | PropName, number, string, ...Says],
-): Pick<Hideout, 'what' | 'place' | 'tip' | 'says'> => ({ what, place: { at, size }, tip: `点击${where}`, says });
+): Pick<Hideout, 'what' | 'place' | 'tip' | 'says'> => ({ what, place: { at, size }, tip: toTap(where), says });
 const apple = (i: number, at: readonly [number, number], rest: Pick<Hideout, 'tip' | 'says'>): Hideout => ({
   what: 'icon:red-apple',
   found: 'icon:red-apple',
@@ -219,14 +220,14 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(FAMOUS).map(([name, [, [x, y], [dx, dy], where, ...says]], i) => [
         name,
-        apple(i, [x + dx, y + dy], { tip: `点击${where}`, says }),
+        apple(i, [x + dx, y + dy], { tip: toTap(where), says }),
       ]),
     ) as { readonly [F in Famous]: Hideout }),
     ...(Object.fromEntries(
       LOOSE.map((at, i): [string, Hideout] => [
         `loose${i}`,
         {
-          ...apple(i + 8, at, { tip: HOSTS[i] ? `点击${HOSTS[i][4]}` : '点击藏着的苹果' }),
+          ...apple(i + 8, at, { tip: HOSTS[i] ? toTap(HOSTS[i][4]) : '点击藏着的苹果' }),
           ...(i % 5 === 2 && { what: home, found: home, says: ['baby', WORMS[(i - 2) / 5]!] as Says }),
           ...(GREEN[i] && {
             what: leafy,

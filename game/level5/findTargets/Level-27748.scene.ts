@@ -18,6 +18,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const ROWS: readonly (readonly RoleName[])[] = [
@@ -253,7 +254,7 @@ export default findTargets({
         if (stray) {
           const [what, stands, where, ...line] = stray;
           const foundAt = { stands, scale: isHigh(stands) ? 0.7 : 1.4 };
-          return [name, { what, found: after[name]!.who, place: { stands }, foundAt, tip: `点击${where}`, says: line }];
+          return [name, { what, found: after[name]!.who, place: { stands }, foundAt, tip: toTap(where), says: line }];
         }
         return [
           name,
@@ -262,7 +263,7 @@ export default findTargets({
             found: i < FIRST_ROW ? after[name]!.who : lettered(after[name]!, i),
             place: { stands: at },
             size,
-            tip: `点击第${Math.floor(i / 9) + 1}排第${numberInRow(i)}个人`,
+            tip: toTap(`从上数第${Math.floor(i / 9) + 1}排左起第${numberInRow(i)}个人`),
             ...says,
           },
         ];

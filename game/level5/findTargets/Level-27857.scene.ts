@@ -5,6 +5,7 @@ import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { amid, findTargets, type Hideout, unseen } from './findTargets.scene.ts';
 
 /** It passes for the only hair of a baby, but is as blue as what the needle holds. */
@@ -140,7 +141,7 @@ export default findTargets({
           size: [Math.max(74, size), Math.max(74, size)],
           card,
           ...(name === 'stethoscope' && { icon: 'icon:stethoscope' as const }), // hangs around her neck already
-          tip: `点击${card}`,
+          tip: toTap(card),
           says: ['doctor', says],
         },
       ]),

@@ -16,6 +16,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { amid, findTargets, type Hideout, unseen } from './findTargets.scene.ts';
 
 const baby = portrait(person('baby', { mood: 'joy' }));
@@ -180,7 +181,7 @@ export default findTargets({
             size: SIZES[name] ?? [92, 92],
             card,
             icon,
-            tip: `点击${card}`,
+            tip: toTap(card),
             says: ['he', says],
           },
         ],

@@ -5,6 +5,7 @@
 import { curve, dot, type Outline, oval, rect, type Svg } from '../../../art/draw.ts';
 import { animal, type Drawing, drawing, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, headOf, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 /** Hers have five petals. Those from the market have four. */
@@ -229,7 +230,7 @@ export default findTargets({
           ...(name === 'hat' && { size: [96, 70] as const }),
           ...(name === 'child' && { found: child, foundAt: { stands: [-166, -462] } }),
           card: '同款',
-          tip: `点击${where}`,
+          tip: toTap(where),
           says,
         },
       ]),

@@ -4,6 +4,7 @@
 import { oval } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture, standee } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const mound = drawing(
@@ -96,7 +97,7 @@ export default findTargets({
         const [sign, where = `埋着${card}的土堆`] = SIGNS[name as Souvenir] ?? [];
         return [
           name,
-          { ...buried(what, size, sign), place: { at }, card, icon: what, tip: `点击${where}`, says: ['he', says] },
+          { ...buried(what, size, sign), place: { at }, card, icon: what, tip: toTap(where), says: ['he', says] },
         ];
       }),
     ) as { readonly [S in Souvenir]: Hideout }),

@@ -15,6 +15,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, unseen } from './findTargets.scene.ts';
 
 const fur = drawing(() =>
@@ -162,7 +163,7 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(CLUES).map(([name, [what, size, at, card, says]]): [string, Hideout] => [
         name,
-        { what, place: { at, size }, size: [Math.max(88, size), 88], card, tip: `点击${card}`, says: ['he', says] },
+        { what, place: { at, size }, size: [Math.max(88, size), 88], card, tip: toTap(card), says: ['he', says] },
       ]),
     ) as { readonly [C in Clue]: Hideout }),
     bone: {

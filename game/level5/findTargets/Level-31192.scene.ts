@@ -3,6 +3,7 @@
 
 import type { PropName } from '../../../art/index.ts';
 import { backdrop, collage, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { inTurn, toDo, toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** Covers over nuts: their size, place, way and name in a tip, and the squirrel's line. */
@@ -26,7 +27,7 @@ type Covered = keyof typeof COVERED;
 const WORN = {
   cloud: [[-190, 290], 'icon:cloud', 90, [0, 18], 46, '云', '飞上去的，不是我放的'],
   kite: [[-60, 300], 'icon:kite', 80, [30, -40], 36, '风筝尾巴', '当时怕它飞跑，拿栗子坠着'],
-  balloon: [[130, 290], 'icon:balloon', 80, [0, -50], 40, '气球底下', '我怕它丢，拴了个气球'],
+  balloon: [[130, 290], 'icon:balloon', 80, [0, -50], 40, '气球底下的栗子', '我怕它丢，拴了个气球'],
   owl: [[-170, 180], 'icon:owl', 90, [0, -14], 44, '猫头鹰的肚子', '请它看着，它抱着睡了'],
   bat: [[160, 180], 'icon:bat', 90, [-4, 0], 34, '蝙蝠的肚子', '飞来飞去，也没给我掉下来'],
   bee: [[-90, 80], 'icon:honeybee', 90, [6, -8], 38, '蜜蜂的肚子', '我说它怎么飞不动'],
@@ -41,11 +42,11 @@ const WORN = {
   frog: [[-180, -140], 'icon:frog', 90, [0, 40], 42, '青蛙的帽子', '借你戴戴，你还戴出门了'],
   cactus: [[-40, -160], 'icon:cactus', 90, [0, 44], 40, '仙人掌的花', '藏这最安全，我自己也不敢拿'],
   sunflower: [[90, -170], 'icon:sunflower', 100, [0, 20], 46, '向日葵的花心', '怪不得这朵瓜子这么大'],
-  deer: [[205, -140], 'icon:deer', 90, [8, 0], 36, '小鹿的身上', '斑点多一个，你都不数数'],
+  deer: [[205, -140], 'icon:deer', 90, [8, 0], 36, '小鹿身上的栗子', '斑点多一个，你都不数数'],
   log: [[300, -160], 'icon:wood', 90, [0, 26], 46, '木头的年轮', '难怪，这木头一岁就不长了'],
   lizard: [[170, -260], 'icon:moose', 100, [-34, -12], 34, '驼鹿的鼻子', '这鼻子能吃，你咋不早说'],
-  paws: [[-230, -598], 'icon:chipmunk', 130, [-34, -14], 44, '花栗鼠的手里', '这颗我一直拿着？怪不得手酸'],
-  basket: [[300, -440], 'icon:basket', 90, [0, 14], 44, '篮子里', '原来我有篮子呀'],
+  paws: [[-230, -598], 'icon:chipmunk', 130, [-34, -14], 44, '花栗鼠手里的栗子', '这颗我一直拿着？怪不得手酸'],
+  basket: [[300, -440], 'icon:basket', 90, [0, 14], 44, '篮子里的栗子', '原来我有篮子呀'],
 } as const satisfies Readonly<
   Record<string, readonly [Spot, thing: PropName, large: number, nut: Spot, size: number, where: string, says?: string]>
 >;
@@ -95,7 +96,7 @@ const worn = (name: Open): Hideout => {
   return {
     ...hideout([x + dx, y + dy], size),
     foundAt: sproutBeside([x, y]),
-    tip: `点击${where}`,
+    tip: toTap(where),
     ...(says && { says: ['squirrel', says] as const }),
   };
 };
@@ -103,13 +104,13 @@ const below = (name: Covered): Hideout => {
   const [cover, size, at, gesture, where, says] = COVERED[name];
   return {
     ...hideout(at, 70),
-    tip: `${gesture === 'up' ? '上滑' : '下滑'}${where}，|点击栗子`,
+    tip: inTurn(toDo(gesture, where), '点击栗子'),
     says: ['squirrel', says],
     cover: { what: touched(cover, { at, size }), gesture },
   };
 };
 const open = Object.keys(WORN) as Open[];
-const inTurn = Object.fromEntries(
+const inOrder = Object.fromEntries(
   Array.from({ length: 30 }, (_, i): [string, Hideout] => {
     const covered = NUMBERS[i + 1];
     if (covered) return [covered, below(covered)];
@@ -177,7 +178,7 @@ export default findTargets({
     twinSunflower: picture('icon:sunflower', { at: [-50, -430], size: 96 }),
     twinBear: picture('icon:bear', { at: [70, -590], size: 90 }),
   },
-  targets: inTurn,
+  targets: inOrder,
   front: {
     after_win: group(
       {

@@ -15,6 +15,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const teddy: PropName = 'icon:teddy-bear';
@@ -214,7 +215,7 @@ export default findTargets({
     ...(Object.fromEntries(
       Object.entries(BEARS).map(([name, [what, at, where, ...says]]): [string, Hideout] => [
         name,
-        { what, place: { stands: at }, size: [136, 140], tip: `点击${where}`, says },
+        { what, place: { stands: at }, size: [136, 140], tip: toTap(where), says },
       ]),
     ) as { readonly [B in Bear]: Hideout }),
     reader: {

@@ -6,6 +6,7 @@ import { dot, line, group as moved, oval, rect } from '../../../art/draw.ts';
 import { COVERED, drawIcon, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { written } from '../../../art/lettering.ts';
 import { type Art, collage, figure, group, headOf, picture } from '../../../workshop/kit/index.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import { findTargets, type Hideout, sized, unseen } from './findTargets.scene.ts';
 
 const WALL = '#dff0ea';
@@ -187,7 +188,7 @@ export default findTargets({
           what: original,
           place: sized(original, sizeOf(name), { at: at(place, false) }),
           twin: { what: copy, place: sized(copy, sizeOf(name), { at: at(place, true) }) },
-          tip: `点击${where}`,
+          tip: toTap(where),
           says: ['right', says],
         },
       ]),

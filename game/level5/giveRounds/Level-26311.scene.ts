@@ -19,6 +19,7 @@ import {
   window,
 } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
+import { corrected, forbidden, inTurn, toGive } from '../../stagecraft/tipWords.ts';
 
 const hidden = true;
 const GROUND = -440;
@@ -117,19 +118,19 @@ const steps = THINGS.map(([name, , side, says], i) => {
   const { to, onto, talk } = side === 'left' ? LEFT : RIGHT;
   const id = i + 1;
   const first = id === SWORD && {
-    tips: `上滑晾着的床单，再|拖动剑给${to}`,
+    tips: inTurn('上滑晾着的床单', toGive(name, to)),
     after: 'chuang',
     onto: [onto, 'after_chuang'] as const, // the hole is as good
   };
   const gone = (id === BOOK || id === COIN) && { gone: true as const };
-  return { id, tips: `拖动${name}给${to}`, takes: `dong${id}`, onto, says: [talk, says] as const, ...first, ...gone };
+  return { id, tips: toGive(name, to), takes: `dong${id}`, onto, says: [talk, says] as const, ...first, ...gone };
 });
 /** Step 21 is the first thing for the wrong one. */
 const slips = THINGS.map(([name, , side, , says], i) => {
   const { to, onto, talk } = side === 'left' ? RIGHT : LEFT;
   const id = i + 1;
   const isOver = id === WINE || id === BROOM;
-  const trap = isOver ? `您已游戏失败，不能把${name}给${to}` : `您的操作已失误，正确操作为：${steps[i]!.tips}`;
+  const trap = isOver ? forbidden(toGive(name, to)) : corrected(steps[i]!.tips, { after: '：' });
   return { id: 20 + id, takes: `dong${id}`, onto, says: [talk, says] as const, trap, extra: true } as const;
 });
 
@@ -237,7 +238,7 @@ export default propBoxScene({
       takes: 'dong8',
       onto: 'nv2',
       extra: true,
-      trap: `您的操作已失误，正确操作为：${steps[SWORD - 1]!.tips}`,
+      trap: corrected(steps[SWORD - 1]!.tips, { after: '：' }),
     },
   ],
   goes: {

@@ -3,6 +3,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import * as LevelUtil from '../../common/LevelUtil.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import { inTurn, wordsFrom } from '../../stagecraft/tipWords.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { GiveRoundsLevelBase, type Side } from './GiveRoundsLevelBase.ts';
@@ -144,7 +145,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
 
   override func_getTips(): string {
     const text = super.func_getTips();
-    return this.isStopMissing && this.at('cao').active ? `上滑草丛，${text}` : text;
+    return this.isStopMissing && this.at('cao').active ? wordsFrom(inTurn('上滑草丛', text)) : text;
   }
 
   #pull(touch: Touch): void {

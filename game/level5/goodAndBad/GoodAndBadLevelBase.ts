@@ -163,7 +163,6 @@ export class GoodAndBadLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     return without(
       text,
       open.map(node => node.get(Label)!.text),
-      '、',
     );
   }
   override doneInTip(tip: TipId): number | undefined {

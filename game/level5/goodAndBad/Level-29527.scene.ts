@@ -36,7 +36,7 @@ export default goodAndBad({
   place: backdrop('carInside'),
   banner: '奶奶一上车，全车都睡着了',
   hasSeats: true,
-  tips: ['翻开C3和B4，再|双击B4', '选坏人，点击保安、教练、学生、老板、美女、大妈'],
+  tips: ['翻开C3和B4，再|双击B4', '点击“选坏人”，再点击保安、教练、学生、老板、美女、大妈'],
   lines: {
     start: '司机没睡，先翻他，他是好人',
     choose: '先按下面，说他是好人还是坏人',

@@ -25,7 +25,7 @@ export default goodAndBad({
   place: backdrop('park'),
   banner: '找出全部凶手',
   hasSeats: true,
-  tips: ['选坏人，点击厨师、大妈、司机、护士、快递员、警察'],
+  tips: ['点击“选坏人”，再点击厨师、大妈、司机、护士、快递员、警察'],
   lines: {
     start: '雪人没了，小孩看见谁动了手',
     choose: '请先选择好人或坏人',

@@ -17,6 +17,7 @@ import {
   type Vain,
   words,
 } from '../../../workshop/kit/index.ts';
+import { quoted } from '../../stagecraft/tipWords.ts';
 import { board } from '../timedList/placing.scene.ts';
 import { stairs } from './stairs.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -104,6 +105,29 @@ const expecting = collage(
   [drawing(() => dot(0, 0, 30, '#f08a2e') + dot(0, 2, 23, '#ffe3bd')), 0, -30, 48],
 );
 const one = (...who: Parameters<typeof person>) => fullLength(person(...who));
+
+const GUESTS: readonly Taker[] = [
+  [9, one('emperor'), '只要最贵的', 'roastChicken'],
+  [6, 'icon:chipmunk', '有颗牙崩了', chestnutCake],
+  [5, one('official', { color: 'teal', mood: 'sick' }), '进厨房就咳', almonds],
+  [7, one('princess', { wears: 'palace', mood: 'hungry' }), '珍珠没了', 'icon:bubble-tea'],
+  [3, expecting, '肚子会动', 'medicineBottle'],
+  [4, 'basin', '用脚喝汤', 'soup'],
+  [2, one('empress', { mood: 'sleepy' }), '数八千羊', 'icon:hot-beverage'],
+  [8, one('oldWoman', { wears: 'palace', color: 'purple' }), '说话漏风', 'porridge'],
+  [18, one('soldier', { mood: 'happy' }), '刚换岗', supper],
+  [12, 'icon:hole', '酒量没底', poison],
+  [13, one('oldMan', { wears: 'scholar', hair: 'topknot', hairColor: 'white', color: 'teal' }), '想长生', 'baitBall'],
+  [14, one('consort', { mood: 'joy' }), '麻屋红帐', 'icon:custard'],
+  [15, fullLength(animal('monkey', { mood: 'smug' })), '礼多猴不怪', 'icon:wrapped-gift'],
+  [17, fullLength(animal('cat', { mood: 'asleep' })), '刚生完', 'pot'],
+  [16, 'cauldron', '水开了', 'dumplings'],
+  [11, one('man', { wears: 'soldier', color: 'red', mood: 'dizzy' }), '快熟了', 'icon:watermelon'],
+  [23, one('captain'), '想横着走', 'icon:crab'],
+  [22, one('consort', { color: 'green', mood: 'bored' }), '吃啥都没味', 'icon:cucumber'],
+  [20, one('soldier', { mood: 'hungry' }), '站岗偷着嚼', 'icon:moon-cake'],
+  [21, one('eunuch', { mood: 'smug' }), '嘴合不上', 'sweetDumplings'],
+];
 
 export default toolJobScene({
   id: 28202,
@@ -201,28 +225,7 @@ export default toolJobScene({
     snack: ['icon:moon-cake', '点心'],
     sticky: ['sweetDumplings', '糯米糍'],
   },
-  places: {
-    item_9: '给只要最贵的',
-    item_6: '给崩了牙的松鼠',
-    item_5: '给进厨房就咳的',
-    item_7: '给珍珠没了的',
-    item_3: '给肚子会动的猫',
-    item_4: '泡脚盆',
-    item_2: '给数羊的',
-    item_8: '给说话漏风的',
-    item_18: '给刚换岗的',
-    item_12: '无底洞',
-    item_13: '给想长生的',
-    item_14: '给麻屋红帐',
-    item_15: '给猴子',
-    item_17: '给刚生完的猫',
-    item_16: '开水锅',
-    item_11: '给快熟了的',
-    item_23: '给想横着走的',
-    item_22: '给吃啥都没味的',
-    item_20: '给站岗偷着嚼的',
-    item_21: '给嘴合不上的',
-  },
+  places: Object.fromEntries(GUESTS.map(([id, , wants]) => [`item_${id}`, quoted(wants)])),
   steps: [
     { id: 9, takes: 'duck', onto: 'item_9', says: ['', '只要最贵的：鸭子留下，燕窝是啥'] },
     { id: 6, takes: 'chestnut', onto: 'item_6', says: ['', '有颗牙崩了：先存脸上，开春吃'] },
@@ -248,33 +251,7 @@ export default toolJobScene({
   game: {
     palace: picture(backdrop('palace')),
     steps: stairs(...ROWS),
-    ...takers([
-      [9, one('emperor'), '只要最贵的', 'roastChicken'],
-      [6, 'icon:chipmunk', '有颗牙崩了', chestnutCake],
-      [5, one('official', { color: 'teal', mood: 'sick' }), '进厨房就咳', almonds],
-      [7, one('princess', { wears: 'palace', mood: 'hungry' }), '珍珠没了', 'icon:bubble-tea'],
-      [3, expecting, '肚子会动', 'medicineBottle'],
-      [4, 'basin', '用脚喝汤', 'soup'],
-      [2, one('empress', { mood: 'sleepy' }), '数八千羊', 'icon:hot-beverage'],
-      [8, one('oldWoman', { wears: 'palace', color: 'purple' }), '说话漏风', 'porridge'],
-      [18, one('soldier', { mood: 'happy' }), '刚换岗', supper],
-      [12, 'icon:hole', '酒量没底', poison],
-      [
-        13,
-        one('oldMan', { wears: 'scholar', hair: 'topknot', hairColor: 'white', color: 'teal' }),
-        '想长生',
-        'baitBall',
-      ],
-      [14, one('consort', { mood: 'joy' }), '麻屋红帐', 'icon:custard'],
-      [15, fullLength(animal('monkey', { mood: 'smug' })), '礼多猴不怪', 'icon:wrapped-gift'],
-      [17, fullLength(animal('cat', { mood: 'asleep' })), '刚生完', 'pot'],
-      [16, 'cauldron', '水开了', 'dumplings'],
-      [11, one('man', { wears: 'soldier', color: 'red', mood: 'dizzy' }), '快熟了', 'icon:watermelon'],
-      [23, one('captain'), '想横着走', 'icon:crab'],
-      [22, one('consort', { color: 'green', mood: 'bored' }), '吃啥都没味', 'icon:cucumber'],
-      [20, one('soldier', { mood: 'hungry' }), '站岗偷着嚼', 'icon:moon-cake'],
-      [21, one('eunuch', { mood: 'smug' }), '嘴合不上', 'sweetDumplings'],
-    ]),
+    ...takers(GUESTS),
     served: words('', { letters: 28, color: '#ffffff', rim: '#4a3558', rimWidth: 6 }, { at: [206, 420] }),
     after_win: group(
       {

@@ -4,6 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, type Thing, words } from '../../../workshop/kit/index.ts';
+import { quoted } from '../../stagecraft/tipWords.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -156,7 +157,8 @@ export default toolJobScene({
     cat: ['icon:cat', '宿舍的猫'],
     key: ['icon:key', '钥匙'],
   },
-  places: { girl1: '给明天就减肥的', girl2: '给半夜敲碗的', girl3: '给没见过早饭的', girl4: '给灯灭才看书的' },
+  quotes: true,
+  places: Object.fromEntries(GIRLS.map(([loves], i) => [`girl${i + 1}`, `给${quoted(loves)}的室友`])),
   steps: [
     { id: 1, takes: 'dumbbell', onto: 'girl2', gone: true, says: ['talk2', '两公斤，压泡面盖正好'] },
     { id: 2, takes: 'rope', onto: 'girl1', gone: true, says: ['talk1', '晾过衣服，捆过快递，没跳过'] },

@@ -5,6 +5,7 @@
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { forbidden, toDrag } from '../../stagecraft/tipWords.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -208,7 +209,7 @@ export default toolJobScene({
       after: 3,
       ends: [10],
       extra: true as const,
-      trap: `您已游戏失败，不能直接拖动${name}到灶台`,
+      trap: forbidden(`直接${toDrag(name, '灶台')}`),
       says: ['kid', text] as const,
     })),
   ],

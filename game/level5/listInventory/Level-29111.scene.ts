@@ -209,6 +209,7 @@ export default toolJobScene({
     bottle: ['thermos', '夹着的热水'],
     bell: ['icon:bell', '最高警报'],
   },
+  quotes: true,
   places: {
     tummy: '肚子上',
     chest: '胸口',

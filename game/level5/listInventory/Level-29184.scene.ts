@@ -138,6 +138,7 @@ export default toolJobScene({
     fan: ['icon:folding-hand-fan', '后脑风'],
     perfume: ['perfume', '香水'],
   },
+  quotes: true,
   places: {
     brow: '脑门上',
     chest: '胸口',

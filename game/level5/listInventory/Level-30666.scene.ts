@@ -171,7 +171,7 @@ export default toolJobScene({
     brush: ['writingBrush', '画笔'],
     top: ['perfume', '亮油'],
   },
-  places: { hand: '手' },
+  places: { hand: '手上' },
   mixes: { swab: ['cotton', 'alcohol'] },
   last: 19,
   judged: ['win2'],

@@ -329,7 +329,15 @@ export default toolJobScene({
       chapter: 4,
       says: ['talk1', '冰一冰，更弹牙'],
     },
-    { id: 13, takes: 'lid', onto: 'pearlPot', after: 12, chapter: 4, says: ['talk1', '再焖一会儿，珍珠也得长大'] },
+    {
+      id: 13,
+      takes: 'lid',
+      onto: 'pearlPot',
+      tips: '拖动锅盖到锅上',
+      after: 12,
+      chapter: 4,
+      says: ['talk1', '再焖一会儿，珍珠也得长大'],
+    },
     {
       id: 14,
       takes: 'bowl',

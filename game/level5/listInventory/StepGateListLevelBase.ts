@@ -12,6 +12,7 @@ import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import { isStep, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { corrected, overdue } from '../../stagecraft/tipWords.ts';
 import type { Work } from '../../stagecraft/toolWork.ts';
 import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -253,7 +254,7 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
   protected override async takeStep(id: number): Promise<void> {
     const row = this.row(id) as JobRow;
     const missing = this.#missing(id);
-    const tip = row.errorTips ?? `您的操作已失误，正确操作为：${this.row(missing[0] ?? id)!.tips}`;
+    const tip = row.errorTips ?? corrected(this.row(missing[0] ?? id)!.tips, { after: '：' });
     const isLast = id === this.table.last;
     const usual = row.extra || row.trap ? 0 : (this.table.gauge?.by ?? 0);
     this.#measure((this.isTrap(id) ? row.wrongly : undefined) ?? usual);
@@ -281,7 +282,7 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
     else super.checkWin();
   }
   #whyLost(lost: number): string {
-    return this.ruinTip ?? `您的操作已失误，应该先${this.row(lost)!.tips}`;
+    return this.ruinTip ?? overdue(this.row(lost)!.tips);
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     return this.#isImpossible(Number(step)) ? undefined : super.wayTo(step);

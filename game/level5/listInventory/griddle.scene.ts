@@ -12,12 +12,12 @@ export const CLEANERS = {
   can: [drawProp('sprayBottle', { full: 0 }), '空喷壶'],
   spray: [drawProp('sprayBottle', { on: 1 }), '清洁喷壶'],
   rag: ['rag', '抹布'],
-  lemon: [cut('lemon'), '刀切柠檬'],
+  lemon: [cut('lemon'), '切开的柠檬'],
   wool: ['wool', '钢丝球'],
   scraper: ['scraper', '刮板'],
-  onion: [cut('onion'), '刀切洋葱'],
+  onion: [cut('onion'), '切开的洋葱'],
   tissue: ['icon:roll-of-paper', '纸巾'],
-  coconut: [cut('coconut'), '刀切椰子'],
+  coconut: [cut('coconut'), '切开的椰子'],
 } as const;
 
 /** Cleaning is over once the player begins to cook. */

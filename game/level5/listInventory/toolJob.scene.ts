@@ -33,6 +33,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { inTurn, quoted, toDrag, toGive } from '../../stagecraft/tipWords.ts';
 import type { JobRules, JobTable } from './StepGateListLevelBase.ts';
 
 /** Its picture, and what it is called. */
@@ -78,8 +79,10 @@ interface Job<
    * Two things make a third, when one of these is dropped on the other, and some steps can't be done then. It has a line.
    */
   readonly mixes?: { readonly [made: string]: readonly [one: string, other: string, ...ends: number[]] };
-  /** The tips' names for the places: "到脚趾" or "给女孩". */
+  /** The tips' names for the places: "脚趾", and "给女孩" for a person. */
   readonly places?: { readonly [place: string]: string };
+  /** What tools are called is a riddle on their cards, and tips quote it. */
+  readonly quotes?: true;
   readonly steps: Steps;
   /** "危险动作,请勿模仿" is written above it all. */
   readonly warns?: true;
@@ -144,6 +147,7 @@ export function toolJobScene<
   tools,
   mixes = {},
   places = {},
+  quotes,
   steps,
   last,
   gauge,
@@ -167,12 +171,14 @@ export function toolJobScene<
   L
 > {
   const all: Tools = tools;
-  const carry = (tool: string, place: string) => `拖动${all[tool]![1]}${/^[到给]/.test(place) ? '' : '到'}${place}`;
+  const nameOf = (tool: string) => (quotes ? quoted(all[tool]![1]) : all[tool]![1]);
+  const carry = (tool: string, place: string) =>
+    place.startsWith('给') ? toGive(nameOf(tool), place.slice(1)) : toDrag(nameOf(tool), place);
   const tipOf = ({ takes, onto, trap, extra }: JobStep<B>) => {
     const place = places[[onto].flat()[0] as string];
     if (trap || extra || typeof takes !== 'string' || !all[takes] || !place) return '';
     const [one, other] = mixes[takes] ?? [];
-    return `${one && other ? `${carry(one, all[other]![1])}，|` : ''}${carry(takes, place)}`;
+    return inTurn(one && other ? carry(one, nameOf(other)) : '', carry(takes, place));
   };
   const rows = steps.map(step => ({ ...step, tips: step.tips ?? tipOf(step) }));
   const nameless = rows.find(({ tips, extra, trap }) => !tips && !extra && !trap);

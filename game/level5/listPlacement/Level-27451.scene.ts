@@ -4,6 +4,7 @@
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, collage, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { toGive } from '../../stagecraft/tipWords.ts';
 import { type RoleGift, rolePagesScene } from './rolePages.scene.ts';
 
 const place = backdrop('palace');
@@ -43,13 +44,13 @@ const court = (
 ): readonly RoleGift[] => [
   {
     name: `旗服${robeNumber}`,
-    tips: `拖动旗服${robeNumber}和发饰${pinNumber}给${lady}`,
+    tips: toGive(`旗服${robeNumber}和发饰${pinNumber}`, lady),
     icon: outfit('palace', { color }),
     worn: { wear: 'palace', color },
   },
   {
     name: `发饰${pinNumber}`,
-    tips: `拖动旗服${robeNumber}和发饰${pinNumber}给${lady}`,
+    tips: toGive(`旗服${robeNumber}和发饰${pinNumber}`, lady),
     icon: pinned(meal),
     wants,
     worn: { icon: pinned(meal), at: 'head', size: 108, dy: 34 },

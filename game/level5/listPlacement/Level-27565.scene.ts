@@ -3,6 +3,7 @@
 
 import { type Layer, person, type Recipe } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, group, picture, type Said, type Thing } from '../../../workshop/kit/index.ts';
+import { forbidden } from '../../stagecraft/tipWords.ts';
 import { toolJobScene } from '../listInventory/toolJob.scene.ts';
 
 const hidden = true;
@@ -211,7 +212,7 @@ export default toolJobScene({
     ingot: ['ingot', '金元宝'],
     ticket: ['icon:ticket', '免排队票'],
   },
-  places: Object.fromEntries(ILLS.map((ill, i) => [`role${i + 1}`, `给${ill}`])),
+  places: Object.fromEntries(ILLS.map((ill, i) => [`role${i + 1}`, `给${ill}人`])),
   steps: PATIENTS.flatMap(({ says, wrong }, i) => [
     { id: i + 1, chapter: i + 1, takes: RIGHT[i]!, onto: `role${i + 1}`, ends: 11 + i, says: ['talk1', says] as const },
     {
@@ -219,7 +220,7 @@ export default toolJobScene({
       chapter: i + 1,
       takes: WRONG[i]!,
       onto: `role${i + 1}`,
-      trap: `您已游戏失败，这个不能给${ILLS[i]}`,
+      trap: forbidden(`把这个给${ILLS[i]}人`),
       says: [
         ['talk1', wrong[0]],
         ['talk2', wrong[1]],

@@ -18,6 +18,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { listPlacementScene } from './listPlacement.scene.ts';
 
 const [WIDE, HIGH] = [600, 500];
@@ -166,7 +167,7 @@ export default listPlacementScene({
     page: i + 1,
     name,
     icon: 'icon:label' as const,
-    tips: `拖动“${name}”到图片上`,
+    tips: toDrag(quoted(name), '图片上'),
     says: ['', SAYS[i]!] as const,
   })),
   pages: {

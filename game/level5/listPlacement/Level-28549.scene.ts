@@ -115,6 +115,7 @@ export default rolePagesScene({
   name: '七位大侠丢装备',
   title: '帮七位大侠凑齐装备',
   levelType: '动脑',
+  quotes: 'things',
   TimerNum: 200,
   loses: {},
   bubbles: {

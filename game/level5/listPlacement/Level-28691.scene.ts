@@ -78,6 +78,7 @@ export default rolePagesScene({
   name: '八位英雄缺兵器',
   title: '帮八位英雄找回行头',
   levelType: '动脑',
+  quotes: 'things',
   TimerNum: 200,
   loses: {},
   bubbles: {

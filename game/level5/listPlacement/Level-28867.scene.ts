@@ -40,6 +40,7 @@ export default rolePagesScene({
   name: '行头凑一对',
   title: '给十六个人凑齐行头',
   levelType: '变美',
+  quotes: 'things',
   loses: { at: 5, back: 'mistake' },
   order: [
     3, 12, 7, 10, 5, 9, 32, 8, 23, 28, 30, 31, 18, 25, 20, 21, 14, 2, 29, 4, 1, 27, 19, 26, 22, 15, 16, 6, 24, 17, 11,

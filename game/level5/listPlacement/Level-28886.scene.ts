@@ -26,6 +26,7 @@ export default rolePagesScene({
   name: '匹配角色形象',
   title: '匹配角色形象',
   levelType: '动脑',
+  quotes: 'things',
   sounds: { works: { sound: 'done' } },
   loses: { at: 5, back: 'mistake' },
   besideIsFree: true,

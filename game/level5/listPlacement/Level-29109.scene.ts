@@ -67,6 +67,7 @@ export default rolePagesScene({
   name: '人物对号入座',
   title: '把二十样证据还给邻居',
   levelType: '真假',
+  quotes: 'things',
   sounds: { works: { sound: 'done' } },
   loses: { at: 5, back: 'mistake' },
   besideIsFree: true,

@@ -74,6 +74,7 @@ export default rolePagesScene({
   name: '戏服穿串了',
   title: '给十位演员换回戏服',
   levelType: '变美',
+  quotes: 'things',
   sounds: { lifts: { sound: 'pick' }, works: { sound: 'put' } },
   loses: { at: 5, back: 'mistake' },
   order: [4, 19, 3, 5, 1, 12, 7, 13, 16, 20, 6, 9, 17, 18, 10, 15, 2, 11, 8, 14],

@@ -169,6 +169,7 @@ export default rolePagesScene({
   levelType: '动脑',
   loses: { at: 3, back: 'mistake' },
   captions: 'name',
+  quotes: 'all',
   turnersAt: -385,
   larger: 1.8,
   inOneList: 'shuffled',

@@ -75,7 +75,7 @@ export default rolePagesScene({
     },
     // The paper is there; he can't read his own.
     {
-      name: '厕所的爸爸',
+      name: '厕所里的爸爸',
       who: {
         role: 'father',
         wears: 'pyjamas',

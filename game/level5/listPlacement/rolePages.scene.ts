@@ -32,6 +32,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { inTurn, quoted, toGive } from '../../stagecraft/tipWords.ts';
 import type { PageRules } from './ListPlacementLevelBase.ts';
 import { type ListRules, listPlacementScene, missed } from './listPlacement.scene.ts';
 
@@ -120,6 +121,8 @@ interface RolePages<B extends string, L extends string, F extends Items>
   readonly pages: readonly RolePage[];
   /** Two of them stand on each page, and the first one brings the place. */
   readonly inPairs?: true;
+  /** What things are called is a riddle on their cards, and with "all" that of the pages is one as well: tips quote it. */
+  readonly quotes?: 'things' | 'all';
   /** Each page has its name written on it, as a "scene" with its number as well. */
   readonly captions?: 'name' | 'scene';
   /** One long list has all things from the beginning, mixed in the same way each time or always anew. */
@@ -210,6 +213,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
   pages,
   inPairs,
   captions,
+  quotes,
   inOneList,
   bubbles,
   lines,
@@ -230,24 +234,24 @@ export function rolePagesScene<const B extends string, const L extends string, c
   const gifts = all.flatMap(({ number, view, name: who, gifts: own }) =>
     own.map(gift => ({ ...gift, page: view, role: number, who })),
   );
-  const rows = gifts.flatMap(
-    ({ id, page, role, name, icon, who, says, was, after, tips = `拖动${name}给${who}` }, i) => {
-      const first = gifts.filter(one => one.role === role && [after].flat().includes(one.name)).map(one => one.id);
-      const next = gifts.slice(i + 1).find(later => later.name === name)?.id;
-      const row = {
-        id,
-        page,
-        ...(inPairs && { role }),
-        name,
-        icon,
-        tips: was ? `${was.tips}，|${tips}` : tips,
-        ...(says && { says: [`who${role}`, says] as const }),
-        ...(next && { next }),
-        ...(first.length > 0 && { after: first }),
-      };
-      return was ? [row, { id: 100 + id, page: 0, name: was.name, icon: was.icon, tips: '', becomes: id }] : [row];
-    },
-  );
+  const tipOf = (name: string, who: string) =>
+    toGive(quotes ? quoted(name) : name, quotes === 'all' ? quoted(who) : who);
+  const rows = gifts.flatMap(({ id, page, role, name, icon, who, says, was, after, tips = tipOf(name, who) }, i) => {
+    const first = gifts.filter(one => one.role === role && [after].flat().includes(one.name)).map(one => one.id);
+    const next = gifts.slice(i + 1).find(later => later.name === name)?.id;
+    const row = {
+      id,
+      page,
+      ...(inPairs && { role }),
+      name,
+      icon,
+      tips: inTurn(was?.tips ?? '', tips),
+      ...(says && { says: [`who${role}`, says] as const }),
+      ...(next && { next }),
+      ...(first.length > 0 && { after: first }),
+    };
+    return was ? [row, { id: 100 + id, page: 0, name: was.name, icon: was.icon, tips: '', becomes: id }] : [row];
+  });
   const heads = all.map(({ number, who, at = HERE, scale = SIZE, voice, behind = {} }) => {
     const { height } = figureBox(recipeOf(who, {}));
     return [

@@ -49,7 +49,7 @@ export default packingScene({
     A: { name: '鸡蛋', color: '#fff0c2', look: 'icon:egg', says: '鸡蛋二十个，就碎了十九个' },
     I: { name: '辣酱', color: '#ffc08a', look: 'sauceJar', says: '辣酱，冰箱门都关不住它' },
     B: { name: '腊肉', color: '#ffb3a8', look: 'icon:bacon', says: '腊肉，够吃到你退休' },
-    G: { name: '别打开', color: '#d9c2ff', look: 'sack', says: '这包是软的，别打开，晚上有用' },
+    G: { name: '别打开', color: '#d9c2ff', look: 'sack', isNote: true, says: '这包是软的，别打开，晚上有用' },
   },
   bubbles: {
     talk1: { at: [-190, 60], who: 'son' },

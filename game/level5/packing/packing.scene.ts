@@ -13,6 +13,7 @@ import {
   group,
   type LevelScene,
   picture,
+  READABLE,
   type Said,
   type Speech,
   type Story,
@@ -26,6 +27,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import type { BoardRow, CellType, PackTable, PieceRow } from './PackingLevelBase.ts';
 
 interface Piece {
@@ -33,6 +35,8 @@ interface Piece {
   readonly color: string;
   /** The picture on it; without one its name. */
   readonly look?: Art | PropName;
+  /** Its name is what somebody has written on it. */
+  readonly isNote?: true;
   readonly says?: Speech;
 }
 interface PackingStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
@@ -151,7 +155,7 @@ const fieldsOf = (plan: readonly string[]) =>
 
 /** The cells of each letter. */
 const rowsOf = (fields: ReturnType<typeof fieldsOf>, pieces: readonly (readonly [string, Piece])[]): PieceRow[] =>
-  pieces.map(([letter, { name }], i) => {
+  pieces.map(([letter, { name, isNote }], i) => {
     const all = fields.flatMap((line, row) =>
       line.flatMap((field, column) => (field[letter] ? [[column, row, field[letter]] as const] : [])),
     );
@@ -160,7 +164,7 @@ const rowsOf = (fields: ReturnType<typeof fieldsOf>, pieces: readonly (readonly 
     return {
       id: i + 1,
       name,
-      tips: `拖动${name}到手停下的地方`,
+      tips: toDrag(isNote ? quoted(name) : name, '小手停下的地方'),
       cells: all.map(([x, y, type]) => [x - left, y - top, type]),
       columns: Math.max(...xs) - left + 1,
       rows: Math.max(...ys) - top + 1,
@@ -171,8 +175,9 @@ const rowsOf = (fields: ReturnType<typeof fieldsOf>, pieces: readonly (readonly 
 interface Heart {
   readonly look: Corner;
   readonly name: Corner;
-  /** For a name without a picture. */
+  /** For a name without a picture, whose letters stand above each other where there is no cell beside. */
   readonly alone?: Corner;
+  readonly stands?: boolean;
   readonly size: 1 | 2;
   readonly wide: 1 | 2;
 }
@@ -197,7 +202,18 @@ function heartOf({ cells, columns, rows }: PieceRow): Heart {
     const pairs = [-1, 1].flatMap(down => [-1, 0].map(left => [x + left, y + down] as const));
     return [
       ...beside.flatMap(([a, b]): Heart[] =>
-        has(a, b) ? [{ look, name: spot(a + 0.5, b + 0.5), size: 1, wide: 1 }] : [],
+        has(a, b)
+          ? [
+              {
+                look,
+                name: spot(a + 0.5, b + 0.5),
+                alone: spot((x + a + 1) / 2, (y + b + 1) / 2),
+                stands: a === x,
+                size: 1,
+                wide: 1,
+              },
+            ]
+          : [],
       ),
       ...pairs.flatMap(([a, b]): Heart[] =>
         has(a, b) && has(a + 1, b) ? [{ look, name: spot(a + 1, b + 0.5), size: 1, wide: 2 }] : [],
@@ -209,8 +225,6 @@ function heartOf({ cells, columns, rows }: PieceRow): Heart {
 }
 
 const NAME = { color: '#4a3558', rim: '#ffffff', rimWidth: 4 } as const;
-/** Between a name or a picture and the edge of its cells. */
-const MARGIN = 20;
 
 export function packingScene<const G extends Items, const B extends string, const L extends string>({
   plan,
@@ -264,6 +278,7 @@ export function packingScene<const G extends Items, const B extends string, cons
     room(slot[0] - 12, Math.max(...rows.map(({ columns }) => columns))),
     room(slot[1] - 16, Math.max(...rows.map(row => row.rows))),
   );
+  const small = Math.ceil(READABLE / scale); // pieces are named in the tray
   const item = (row: PieceRow, i: number): [string, Thing] => {
     const { name, color, look } = pieces[letters[i]!]!;
     const size = [row.columns * cell, row.rows * cell] as const;
@@ -283,16 +298,12 @@ export function packingScene<const G extends Items, const B extends string, cons
         look: look
           ? picture(look, { at: inCells(heart.look), size: fitted(look, cell * (heart.size === 2 ? 1.22 : 0.74)) })
           : words(
-              name,
-              { letters: heart.size === 2 ? 56 : 38 },
-              { at: inCells(heart.alone ?? heart.name), size: [cell * heart.wide - MARGIN, cell] },
+              heart.stands ? [...name].join('\n') : name,
+              { letters: heart.size === 2 ? 56 : small },
+              { at: inCells(heart.alone ?? heart.name) },
             ),
         ...(look && {
-          name: words(
-            name,
-            { ...NAME, letters: cell * 0.42 },
-            { at: inCells(heart.name), size: [cell * heart.wide - MARGIN, 46] },
-          ),
+          name: words(name, { ...NAME, letters: small }, { at: inCells(heart.name) }),
         }),
         ...(isNumbered && { number: words(`${row.id}`, { letters: 44 }, { at: [0, -size[1] / 2 - 26] }) }),
       } as Items) as Thing,

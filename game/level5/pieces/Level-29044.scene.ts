@@ -4,6 +4,7 @@
 import { dot, line, group as moved, oval, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { type Drawing, drawing, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { type Part, piecesScene, shown } from './pieces.scene.ts';
 
 /** So large that a thumb finds it. */
@@ -38,13 +39,13 @@ const part = (
   x: number,
   y: number,
   lies: readonly [number, number],
-  tip: string,
+  tip: readonly [thing: string, place: string],
   needs?: readonly number[],
 ): Part => ({
   art: graspable(art),
   at: [X + x, Y + y],
   lies,
-  tip: `拖动${tip}`,
+  tip: toDrag(...tip),
   ...(needs && { needs }),
 });
 const PARTS: readonly Part[] = [
@@ -61,11 +62,11 @@ const PARTS: readonly Part[] = [
     0,
     0,
     [-215, -330],
-    '红色的外壳到工作台中间',
+    ['红色的外壳', '工作台中间'],
   ),
-  part(gear(TRIANGLE), 42, -34, [-20, -250], '三角孔的齿轮到三角的轴上', [1]),
-  part(gear(SQUARE), -52, 26, [100, -260], '方孔的齿轮到方的轴上', [1]),
-  part(spring, 36, 56, [230, -260], '弹簧到两个小钉子上', [1]),
+  part(gear(TRIANGLE), 42, -34, [-20, -250], ['三角孔的齿轮', '三角的轴上'], [1]),
+  part(gear(SQUARE), -52, 26, [100, -260], ['方孔的齿轮', '方的轴上'], [1]),
+  part(spring, 36, 56, [230, -260], ['弹簧', '两个小钉子上'], [1]),
   part(
     drawing(
       () =>
@@ -75,23 +76,23 @@ const PARTS: readonly Part[] = [
     0,
     0,
     [172, -468],
-    '白色表盘盖到外壳上',
+    ['白色表盘', '外壳上'],
     [1, 2, 3, 4],
   ),
-  part(hand(62, 16), 0, 22, [-42, -400], '短针到表盘上', [5]),
-  part(hand(98, 11), 0, 40, [16, -400], '长针到表盘上', [5]),
+  part(hand(62, 16), 0, 22, [-42, -400], ['短针', '表盘上'], [5]),
+  part(hand(98, 11), 0, 40, [16, -400], ['长针', '表盘上'], [5]),
   part(
     drawing(() => dot(0, 0, 17, '#4a3558') + dot(0, 0, 6, '#b4acbc')),
     0,
     0,
     [313, -92],
-    '爸爸睡衣上的黑扣子到指针中间',
+    ['爸爸睡衣上的黑扣子', '指针中间'],
     [6, 7],
   ),
-  part(bell, -76, 172, [-280, -570], '铃铛到外壳左上方', [1]),
-  part(bell, 76, 172, [-130, -590], '铃铛到外壳右上方', [1]),
-  part(foot, -92, -160, [332, -300], '短脚到外壳左下方', [1]),
-  part(foot, 92, -160, [330, -570], '短脚到外壳右下方', [1]),
+  part(bell, -76, 172, [-280, -570], ['铃铛', '外壳左上方'], [1]),
+  part(bell, 76, 172, [-130, -590], ['铃铛', '外壳右上方'], [1]),
+  part(foot, -92, -160, [332, -300], ['短脚', '外壳左下方'], [1]),
+  part(foot, 92, -160, [330, -570], ['短脚', '外壳右下方'], [1]),
 ];
 /** The others on his pyjamas are white. */
 const sewn = drawing(() => dot(0, 0, 9, '#ffffff') + dot(0, 0, 3, '#8fb3c9'));

@@ -15,6 +15,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { inTurn, toDrag } from '../../stagecraft/tipWords.ts';
 import { type Part, piecesScene, strewn } from './pieces.scene.ts';
 
 const [WIDTH, HEIGHT] = [438, 426];
@@ -108,7 +109,7 @@ const all = Array.from({ length: 43 }, (_, i): Shard => {
 const pieces = strewn(all, MIDDLE, [-355, -660, 710, 435]).map((part, i): Part => {
   const [, , name, size] = INSIDE[i + 1] ?? [];
   if (!name) return part;
-  const where = i + 1 === 43 ? '下滑拉绳，|拖动狗到窗帘后面' : `下滑打开柜子，|拖动${name}到抽屉`;
+  const where = i + 1 === 43 ? '下滑拉绳，|拖动狗到窗帘后面' : inTurn('下滑打开柜子', toDrag(name, '抽屉'));
   return { ...part, size: size!, tip: where };
 });
 

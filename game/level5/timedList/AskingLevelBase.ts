@@ -5,6 +5,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { isSeen } from '../../stagecraft/shapes.ts';
 import { type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import { toTap } from '../../stagecraft/tipWords.ts';
 import type { Handling } from '../../stagecraft/uses.ts';
 import type { TipId, TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -77,7 +78,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     this.setTips(rows);
   }
   protected tipFor(name: string): string {
-    return `点击${this.table.names[name]}`;
+    return toTap(this.table.names[name]!);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

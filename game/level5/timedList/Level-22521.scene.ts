@@ -4,6 +4,7 @@
 import { dot, line, rect, repeat, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 /** Paving up to the houses, and the cloth on it, narrower at its far end. */
@@ -53,7 +54,7 @@ const junk = <const Id extends number>(
   lies: readonly [number, number, number],
   hint: string,
   says: string,
-) => ({ id, name, icon, size, at, lies, hint, says: ['wife', says], tip: `拖动${name}到“${hint}”` }) as const;
+) => ({ id, name, icon, size, at, lies, hint, says: ['wife', says], tip: toDrag(name, quoted(hint)) }) as const;
 
 /** They are all alike, and lie anywhere. Each cap has one that keeps the sun off it. */
 const HATS = [

@@ -5,6 +5,7 @@
 import { dot, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { board, placing } from './placing.scene.ts';
 
 const [ACROSS, DOWN, TOP] = [246, 176, 92];
@@ -91,7 +92,7 @@ const fruit = <const Id extends number>(id: Id, name: string, icon: Art | PropNa
     empty: null,
     hint: sign,
     says: ['boy', says] as const,
-    tip: `拖动${name}到“${sign}”`,
+    tip: toDrag(name, quoted(sign)),
   };
 };
 

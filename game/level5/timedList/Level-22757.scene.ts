@@ -5,6 +5,7 @@
 import { dot, line, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, outfit, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 const cart = drawing(
@@ -193,7 +194,7 @@ export default placing({
               ((i * 37) % 40) - 20,
             ] as const),
     ...(name === '衣裤' && { full: null }),
-    tip: `拖动${name}到${NOTES[name] ? `“${NOTES[name].replace('\n', '')}”` : '它的影子'}`,
+    tip: toDrag(name, NOTES[name] ? quoted(NOTES[name]) : '它的影子'),
     ...(says && { says: ['cook', says] as const }),
     ...(kind && { kind }),
   })),

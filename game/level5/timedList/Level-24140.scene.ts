@@ -13,6 +13,7 @@ import {
   picture,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { inTurn, quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 const [COLUMNS, ACROSS, DOWN] = [6, 117, 112];
@@ -129,7 +130,7 @@ const dish = <const Id extends number>(id: Id, name: string, icon: Art | PropNam
   name,
   icon,
   hint: price,
-  tip: `点击箱子，|拖动${name}到${price}`,
+  tip: inTurn('点击箱子', toDrag(name, quoted(price))),
   at: [(((id - 1) % COLUMNS) - (id > 12 ? 1.5 : 2.5)) * ACROSS, 216 - Math.floor((id - 1) / COLUMNS) * DOWN] as const,
   size: 78,
   empty: chalk,

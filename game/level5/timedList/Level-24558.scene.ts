@@ -4,6 +4,7 @@
 import { dot, line, oval, pair, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person, type Svg } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 const GLOW = '#7fe3f5';
@@ -105,7 +106,7 @@ const scan = <const Id extends number>(
   at,
   size,
   lifted,
-  tip: `拖动${name}到${where}`,
+  tip: toDrag(name, where),
 });
 
 const CASES = [
@@ -186,8 +187,8 @@ export default placing({
     ),
   },
   cards: [
-    scan(1, '雨伞', 'icon:umbrella', 'umbrella', [-285, 156], '八根骨头的', '别转我，我头晕'),
-    scan(2, '西瓜', 'icon:watermelon', 'melon', [-182, 156], '全是籽的', '说好一整个，谁咬的'),
+    scan(1, '雨伞', 'icon:umbrella', 'umbrella', [-285, 156], '八根骨头的影子', '别转我，我头晕'),
+    scan(2, '西瓜', 'icon:watermelon', 'melon', [-182, 156], '全是籽的影子', '说好一整个，谁咬的'),
     scan(3, '唢呐', 'suona', 'suona', [-79, 156], '带孔的喇叭', '过个安检，要不要吹一段'),
     {
       ...scan(4, '鱼', 'icon:fish', 'fish', [79, 156], '鱼骨头', '我今天没化妆，别拍'),
@@ -196,7 +197,7 @@ export default placing({
     scan(5, '玩具熊', 'icon:teddy-bear', 'bear', [182, 156], '钥匙和两颗扣子', '我一身棉花，怕啥机器'),
     scan(6, '擀面杖', 'rollingPin', 'pin', [285, 156], '带个小圆的圆', '我站着呢，就剩个头'),
     scan(7, '饺子', 'dumplings', 'dumplings', [-72, -46], '方孔铜钱', '谁硌了牙，谁有福气'),
-    scan(8, '牙刷', 'icon:toothbrush', 'brush', [40, -46], '长条带毛的', '谁刚用过我，一股鱼味'),
+    scan(8, '牙刷', 'icon:toothbrush', 'brush', [40, -46], '长条带毛的影子', '谁刚用过我，一股鱼味'),
     scan(9, '平底锅', 'pan', 'pan', [-72, -156], '带把的圆', '我和球拍长得像，老被认错'),
     scan(10, '溜冰鞋', 'icon:ice-skate', 'skate', [40, -156], '冰刀', '去海边滑冰，她是认真的'),
     scan(11, '闹钟', 'icon:alarm-clock', 'clock', [272, -106], '长耳朵的齿轮', '我可没响，是我心跳', 124),
@@ -207,7 +208,7 @@ export default placing({
         mask('#ff8a2e', '#e0303f', '#bfeaff'),
         mask(GLOW, DEEP),
         [-238, -62],
-        '两个圆框的',
+        '两个圆框的影子',
         '还没下水，咋起雾了',
         116,
       ),

@@ -4,6 +4,7 @@
 import { dot, line, oval, rect, repeat, type Svg, scatter, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 const [WIDTH, HEIGHT] = [520, 560];
@@ -134,7 +135,7 @@ const part = <const Id extends number>(
     lies,
     size: [width, height] as const,
     empty: hollow(what),
-    tip: `拖动${name}到${where}`,
+    tip: toDrag(name, where),
     ...(says && { says: ['', says] as const }),
   };
 };

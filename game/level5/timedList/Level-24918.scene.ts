@@ -3,6 +3,7 @@
 import { dot, line, rect, repeat, shape, star as starShape } from '../../../art/draw.ts';
 import { COVERED, drawing, person } from '../../../art/index.ts';
 import { figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { inTurn, toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 type Dot = readonly [number, number];
@@ -250,7 +251,7 @@ const fallen = <const Id extends number>(
   at: spot(place),
   size: SIZE,
   says: ['apprentice', says] as const,
-  tip: `${id === 5 ? '点击师父鼻子上的星星，|' : ''}拖动${name}到${WIRES[what].dots.length}颗星`,
+  tip: inTurn(id === 5 ? '点击师父鼻子上的星星' : '', toDrag(name, `像${name}的${WIRES[what].dots.length}颗星`)),
 });
 const [LX, LY] = spot(6);
 

@@ -16,6 +16,7 @@ import {
   picture,
   portrait,
 } from '../../../workshop/kit/index.ts';
+import { toDrag, toGive } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 const town = drawing(
@@ -63,7 +64,7 @@ const gap = <const Id extends number>(
   empty: null,
   voice,
   says,
-  tip: `拖动${name}${whom === '天上' ? '到' : '给'}${whom}`,
+  tip: whom === '天上' ? toDrag(name, whom) : toGive(name, whom),
 });
 const button = (x: number, y: number, color: string) =>
   dot(x, y, 14, color) +

@@ -4,6 +4,7 @@
 import { dot, heart, oval, pair, path, rect, repeat, type Svg, scatter, shape, star } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 const sock = (id: number, colour: string, pattern: Svg, cuff: string): Art =>
@@ -103,7 +104,7 @@ const single = <const Id extends number>(id: Id, name: string, where: string, li
     full: null,
     lifted,
     ...(onto && { onto }),
-    tip: `拖动${TURNED.includes(sock) ? `“${name}”` : name}到${where}`,
+    tip: toDrag(TURNED.includes(sock) ? quoted(name) : name, where),
   };
 };
 

@@ -4,6 +4,7 @@
 import { line, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { chart } from './chart.scene.ts';
 
 /** Of wood, in two pieces. */
@@ -119,6 +120,7 @@ export default chart({
     hint,
     sign: name,
     signAt: -62,
+    tip: toDrag(quoted(name), quoted(hint)),
     ...(says && { says }),
     ...(TOLD.includes(name) && { given: true as const }),
   })),

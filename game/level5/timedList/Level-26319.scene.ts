@@ -4,6 +4,7 @@
 import { dot, group as inPlace, line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, fullLength, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { inTurn, toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 const top = drawing(
@@ -265,7 +266,10 @@ export default placing({
     ...(DRAWN[name] ? { empty: sticker(DRAWN[name][0]) } : { shape: true as const }),
     hidden: i >= BAG,
     ...(i === LIPSTICK - 1 && { cover: sleeper }),
-    tip: `${i >= BAG ? '长按化妆包，|' : i === LIPSTICK - 1 ? '长按小狗，|' : ''}拖动${name}到${DRAWN[name]?.[1] ?? '它的印子'}`,
+    tip: inTurn(
+      i >= BAG ? '长按化妆包' : i === LIPSTICK - 1 ? '长按小狗' : '',
+      toDrag(name, DRAWN[name]?.[1] ?? '它的印子'),
+    ),
     ...(says && { says: ['she', says] as const }),
   })),
 });

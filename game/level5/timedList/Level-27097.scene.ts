@@ -4,6 +4,7 @@
 import { dot, line, oval, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Actor, type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { chart, known, vignette } from './chart.scene.ts';
 
 /** Paths lead past all places, two of them are lakes, and the monkeys have a hill. */
@@ -243,7 +244,7 @@ export default chart({
     hint: where,
     sign: who,
     signAt: 88,
-    tip: `拖动${i + 1}号到${where}`,
+    tip: toDrag(`${i + 1}号`, quoted(where)),
   })),
   finale: [
     collage([ZOO, 0, 0, 330], [fullLength(person('captain', { mood: 'dizzy' })), 20, -30, 300]),

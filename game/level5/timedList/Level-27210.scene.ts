@@ -4,6 +4,7 @@
 import { dot, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
 import { type Art, backdrop, collage, picture } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { chart, vignette } from './chart.scene.ts';
 
 const MEATBALLS = drawing(
@@ -91,7 +92,7 @@ const cardOf = ([name, icon, ware, what, dish, says]: Dish) => ({
   sign: dish,
   signAt: 70,
   says,
-  tip: `拖动${name}到${ware}`,
+  tip: toDrag(name, ware),
 });
 export default chart({
   id: 27210,

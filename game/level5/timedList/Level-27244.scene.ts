@@ -3,6 +3,7 @@
 import { dot, group as inPlace, line, rect, scatter, shape } from '../../../art/draw.ts';
 import { type BackdropName, drawing, person } from '../../../art/index.ts';
 import { type Actor, backdrop, fullLength, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { inTurn, toDrag } from '../../stagecraft/tipWords.ts';
 import { COURT as COURT_ORDER, type Courtier, courtier, faceOf } from './palace.scene.ts';
 import { placing } from './placing.scene.ts';
 
@@ -62,7 +63,7 @@ const shadows = SCENES.flatMap(([, who], scene) =>
       ? [(i - (who.length - 1) / 2) * (who.length > 3 ? 176 : 230), -150, 400]
       : [((i % 4) - 1.5) * 172, i < 4 ? 110 : -230, 290];
     const row = few ? '' : i < 4 ? '上排' : '下排';
-    const where = `${row}左边第${(few ? i : i % 4) + 1}个`;
+    const where = `${row}左起第${(few ? i : i % 4) + 1}个位置`;
     return { name, scene: scene + 1, at: [x, y] as const, size, where };
   }),
 );
@@ -215,7 +216,7 @@ export default placing({
       size,
       shape: true as const,
       ...(i < 2 && { hint: '点我，再说一遍' }),
-      tip: `${i + 1 >= COVERED[0] ? '左滑帘子，|' : ''}拖动${name}到${where}`,
+      tip: inTurn(i + 1 >= COVERED[0] ? '左滑帘子' : '', toDrag(name, where)),
       ...(i + 1 === COVERED[0] && { says: ['double', '我是他替身，专门替他挨骂'] as const }),
       ...(i + 1 === COVERED[1] && { says: ['behind', '帽子都借了，咋还听得出来'] as const }),
       ...(i + 1 >= COVERED[0] && { covered: 'curtain' }),

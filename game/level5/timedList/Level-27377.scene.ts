@@ -35,6 +35,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { inTurn, toPress } from '../../stagecraft/tipWords.ts';
 import { type Courtier, courtier, mealOf } from './palace.scene.ts';
 
 const paper = drawing(
@@ -247,7 +248,7 @@ export default withParts<LevelScene<Parts, string>>(
     data: {
       rows: MOMENTS.map(([, , , line], i) => ({
         id: i + 1,
-        tips: `${i === MOMENTS.length - 1 ? '长按粥嫔，|' : ''}点击“${line}”`,
+        tips: inTurn(i === MOMENTS.length - 1 ? '长按粥嫔' : '', toPress(line)),
       })),
     },
     game: {

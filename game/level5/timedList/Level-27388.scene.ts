@@ -3,6 +3,7 @@
 import { dot, oval, rect, repeat } from '../../../art/draw.ts';
 import { animal, type BackdropName, drawing, drawProp, person } from '../../../art/index.ts';
 import { type Actor, backdrop, fullLength, group, picture, portrait, touched } from '../../../workshop/kit/index.ts';
+import { inTurn, toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 const CAST = {
@@ -42,7 +43,7 @@ const STILLS: readonly (readonly [where: BackdropName, who: readonly Name[]])[] 
 ];
 const IDLE: readonly Name[] = ['狼外婆', '圣诞老人'];
 const COVERS: Readonly<Record<number, string>> = { 12: 'cake', 14: 'door', 15: 'quilt' };
-const FIRST: Readonly<Record<number, string>> = { 12: '长按蛋糕，|', 14: '右滑门，|', 15: '长按床，|' };
+const FIRST: Readonly<Record<number, string>> = { 12: '长按蛋糕', 14: '右滑门', 15: '长按床' };
 const SIZE = 370;
 /** Children and sheep are smaller, and stand on the same floor. */
 const SIZES: { readonly [N in Name]?: number } = { 小朋友: 285, 小羊: 310 };
@@ -200,7 +201,7 @@ export default placing({
       at,
       size,
       shape: true as const,
-      tip: `${FIRST[i + 1] ?? ''}拖动${name}到左边第${place}个`,
+      tip: inTurn(FIRST[i + 1] ?? '', toDrag(name, `左起第${place}个位置`)),
       ...(i + 1 === shadows.length && { says: ['mum', '你们聊，我就看看吃得好不好'] as const }),
       ...(COVERS[i + 1] && { covered: COVERS[i + 1] }),
     })),

@@ -5,6 +5,7 @@ import { dot, group as inPlace, line, oval, rect, repeat, shape } from '../../..
 import { drawing, person } from '../../../art/index.ts';
 import { type Art, backdrop, button, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 const hidden = true;
@@ -224,7 +225,7 @@ export default placing({
       size: 112,
       empty: tray,
       hint: letter,
-      tip: `拖动左起第${i + 1}格的${name}到${letter}`,
+      tip: toDrag(`左起第${i + 1}格的${name}`, letter),
     };
     return { id, name: '', icon, ...(place ?? { tip: '' }) };
   }),

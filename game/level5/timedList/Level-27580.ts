@@ -5,6 +5,7 @@ import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
+import { corrected } from '../../stagecraft/tipWords.ts';
 import type scene from './Level-27580.scene.ts';
 import { idOf, ListPictureLevelBase } from './ListPictureLevelBase.ts';
 
@@ -90,7 +91,7 @@ export default class Level27580 extends ListPictureLevelBase<typeof scene> {
     this.setShown('before_start', true);
     await this.picture?.showAll();
     const wrong = this.slots.find(slot => this.herbs[idOf(slot)]!.id !== idOf(slot));
-    if (wrong) this.missed(`您的操作已失误，正确操作为：${this.rowOf(idOf(wrong))!.tips}`);
+    if (wrong) this.missed(corrected(this.rowOf(idOf(wrong))!.tips, { after: '：' }));
     await this.finish();
   }
   /** It has to be sent as well. */

@@ -4,6 +4,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, outfit, person, type RoleName } from '../../../art/index.ts';
 import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { toGive } from '../../stagecraft/tipWords.ts';
 import { chart } from './chart.scene.ts';
 
 type Bather = readonly [
@@ -104,7 +105,7 @@ export default chart({
     at,
     hint: `${at[0]}号${at[1] === 1 ? '上' : '下'}柜`,
     says,
-    tip: `拖动穿搭${i + 1}给${tip}`,
+    tip: toGive(`穿搭${i + 1}`, tip),
   })),
   marks: 'icon:check-mark-button',
   finale: [

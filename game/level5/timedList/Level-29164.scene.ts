@@ -6,6 +6,7 @@
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, outfit, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { chart, vignette } from './chart.scene.ts';
 
 const DOWN = outfit('downJacket', { color: 'red' });
@@ -145,7 +146,7 @@ export default chart({
     full: vignette([place, icon], '#ffe7a8'),
     size: 150,
     hint: where,
-    tip: `拖动穿搭${i + 1}到“${where}”`,
+    tip: toDrag(`穿搭${i + 1}`, quoted(where)),
   })),
   marks: 'icon:check-mark-button',
   finale: [

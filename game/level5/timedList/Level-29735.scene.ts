@@ -79,7 +79,6 @@ export default chart({
       size: 100,
       signLetters: 29,
       hint: i > 0 ? inTwo(hint) : '',
-      tip: `拖动${name}到“${hint}”`,
     }),
     ...(says && { says }),
     ...(i === 0 && { given: true as const }),

@@ -15,6 +15,7 @@ import {
   touched,
   words,
 } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 /** Said with some of them. */
@@ -247,6 +248,6 @@ export default placing({
     says: SAYS[name],
     sign: name,
     signAt: 44,
-    tip: `拖动${name}到${tier}那一排`,
+    tip: toDrag(name, `${tier}那一排`),
   })),
 });

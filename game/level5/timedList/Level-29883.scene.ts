@@ -16,6 +16,7 @@ import {
   picture,
   portrait,
 } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { closing } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
@@ -99,8 +100,8 @@ const PRODUCTS: readonly (readonly [
   ['颈霜', drawProp('creamJar', { color: 'teal' }), '长年轮的脖子', 0, -680, '脖子和脸，得是一家人'],
   ['香水', 'perfume', '路过没人回头', -400, -680, '喷完，得像刚洗过澡'],
   ['防晒霜', 'tube', '怕黑的', 400, -680, '屋里没太阳，万一呢'],
-  ['耳环', 'icon:crescent-moon', '过十五就瘦的', -480, -130, '一边一个，不是一对'],
-  ['耳环', 'icon:star', '听人许愿的', 480, -130, '找不着另一只，就叫混搭'],
+  ['月亮耳环', 'icon:crescent-moon', '过十五就瘦的', -480, -130, '一边一个，不是一对'],
+  ['星星耳环', 'icon:star', '听人许愿的', 480, -130, '找不着另一只，就叫混搭'],
   ['定妆喷雾', 'sprayBottle', '一出汗就花的', 0, 190, '这脸今天不许动了'],
   ['护发油', 'oilBottle', '渴了的发梢', -500, -420, '咕咚一口，半瓶没了'],
   ['蓬松粉', 'icon:salt', '趴着的头顶', 0, 600, '头发多了，帽子小了一号'],
@@ -110,7 +111,7 @@ const PRODUCTS: readonly (readonly [
 ];
 const HAIR_FLOWER = PRODUCTS.length;
 /** Make-up isn't seen, these are. */
-const WORN = ['耳环', '头花'];
+const WORN = ['月亮耳环', '星星耳环', '头花'];
 const SIZE = [1180, 1560] as const;
 /** What is seen of it, by the numbers of the products, until the last bottle takes it all off. */
 const PAINT: { readonly [product: number]: () => string } = {
@@ -250,7 +251,7 @@ export default placing({
       icon,
       joins: HAIR_FLOWER + by,
       makes: HAIR_FLOWER,
-      tip: `拖动${name}到${other}上`,
+      tip: toDrag(name, `${other}上`),
     })),
     ...PRODUCTS.map(([name, icon, where, x, y, says], i) => ({
       id: i + 1,
@@ -269,7 +270,7 @@ export default placing({
           '': clean,
         }[where] ?? spot,
       full: WORN.includes(name) ? icon : null,
-      tip: where ? `拖动${name}到“${where}”` : '拖动没标签的瓶子到右脸边',
+      tip: where ? toDrag(name, quoted(where)) : '拖动没标签的瓶子到右脸边',
       ...(says && { says: ['', says] as const }),
     })),
   ],

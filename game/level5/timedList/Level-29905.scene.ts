@@ -24,6 +24,7 @@ import {
   window,
   words,
 } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 
 type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15;
 /** Each figure's head, its name, how the list describes him, often by another one, and what it says when it is taken. */
@@ -146,7 +147,7 @@ export default story({
     win_4: ['guest', '大家都没有，我不好意思留'],
     ...(Object.fromEntries(FIGURES.map(([, , , says], i) => [`${i + 1}`, ['talk1', says]])) as Record<never, never>),
   },
-  data: { rows: cards.map(({ id, name }) => ({ id, name, tips: `拖动${name}的头到${id}号` })) },
+  data: { rows: cards.map(({ id, name }) => ({ id, name, tips: toDrag(`${name}的头`, `${id}号`) })) },
   game: {
     hall: picture(hall),
     places: group(

@@ -14,6 +14,7 @@ import {
   portrait,
   words,
 } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { closing } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
@@ -89,7 +90,7 @@ const guest = <const Id extends number>(id: Id, name: string, who: Person, mark:
     size: id === 2 ? 178 : 200,
     lifted: says,
     onto: `table${id}`,
-    tip: `拖动${name}到${id}号桌`,
+    tip: toDrag(name, `${id}号桌`),
   };
 };
 const GUESTS = [

@@ -16,6 +16,7 @@ import {
   shelf,
   words,
 } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { known as withBadge } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
@@ -62,7 +63,7 @@ const known = <const Id extends number>(
     signAt: 36,
     hidden: true,
     says,
-    tip: `拖动${name}到${ROWS[rank]![0]}`,
+    tip: toDrag(name, `${quoted(ROWS[rank]![0])}那一排`),
   };
 };
 /** In a circle like everybody's head, and clear of its name. */

@@ -5,6 +5,7 @@ import { dot, group as inPlace, line, oval, rect, repeat, scatter } from '../../
 import type { PropName } from '../../../art/index.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { type Art, area, backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 const snow = drawing(
@@ -267,7 +268,7 @@ export default placing({
     ...(name === '绳子' && { onto: 'hands' as const }),
     ...(isMan(name) ? { empty: somebody } : GAPS[name] ? { empty: GAPS[name] } : { shape: true as const }),
     lies: i < 8 ? [-325 + (TRAY[name] ?? i) * 93, -510, 0] : [-305 + (i - 8) * 100, -616, 0],
-    tip: `拖动${name}到${isMan(name) ? `${DROPPED[name]![1]}后面` : (WHERE[name] ?? '它的影子')}`,
+    tip: toDrag(name, isMan(name) ? `${DROPPED[name]![1]}后面` : (WHERE[name] ?? '它的影子')),
     ...(says && { says: ['', says] as const }),
   })),
 });

@@ -4,6 +4,7 @@
 import { dot, group as inPlace, line, oval, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { arrow, placing, wordCard } from './placing.scene.ts';
 
 // ---- things ---------------------------------------------------------------------------------------
@@ -118,7 +119,7 @@ const box = <const Id extends number>(
     full,
     signAt: 42,
     ...(says && { says: ['', says] }),
-    tip: `拖动“${name}”到第${at[1]}排`,
+    tip: toDrag(quoted(name), quoted(RIDDLES[id] ?? '')),
   }),
 });
 const grains = scatter('30,30 44,27 58,32 70,29', ([x, y]) => oval(x!, y!, 4, 2, '#ffffff'));

@@ -4,6 +4,7 @@
 import { dot, group as inPlace, rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Actor, type Art, backdrop, collage, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { chart, gridOf, known } from './chart.scene.ts';
 
 /** Her flower is on the files, too. */
@@ -119,7 +120,7 @@ export default chart({
       empty: photo,
       onto: `file${i}`,
       says,
-      tip: `拖动${letter}到“${about.split('\n')[0]}”`,
+      tip: toDrag(letter, quoted(about.split('\n')[0]!)),
     };
   }),
   finale: [couple, '婚礼定在半夜，不拉窗帘'],

@@ -4,6 +4,7 @@
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
 import { type Art, backdrop, group, picture, winkingOwl, words } from '../../../workshop/kit/index.ts';
+import { quoted, toGive } from '../../stagecraft/tipWords.ts';
 import { board, placing, wordCard } from './placing.scene.ts';
 
 const [ACROSS, DOWN, TOP] = [184, 216, 196];
@@ -37,7 +38,7 @@ const member = <const Id extends number>(id: Id, title: string, who: Art | PropN
       size: SIGN,
       empty: board(...SIGN, '#8f6ad0', '#efe8f5'),
       full: board(...SIGN, '#e2850f', '#fff4de'),
-      tip: `拖动“${title}”给${name}`,
+      tip: toGive(quoted(title), name),
       onto: `who${id}`,
       says: ['', says],
     }),

@@ -3,6 +3,7 @@
 import { group as inPlace, rect } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Actor, backdrop, collage, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { chart, known } from './chart.scene.ts';
 
 const PEOPLE: readonly (readonly [
@@ -156,7 +157,7 @@ export default chart({
     empty: book,
     full: inBook(who, by),
     size: 150,
-    tip: `拖动${name}到《${title}》`,
+    tip: toDrag(name, `《${title}》`),
     ...(says && { says }),
   })),
   finale: [

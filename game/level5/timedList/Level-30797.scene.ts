@@ -6,6 +6,7 @@ import { dot, heart, line, oval, rect, repeat } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 import { placing } from './placing.scene.ts';
 
 const plan = drawing(
@@ -225,7 +226,7 @@ export default placing({
     ...(PLAN[i]![2] && { kind: PLAN[i]![2] }),
     isNamed: true as const,
     lies: lyingAt((i * 7) % PARTS.length),
-    tip: `拖动${name}到图纸的${PLAN[i]![0]}上`,
+    tip: toDrag(name, `图纸上的${PLAN[i]![0]}`),
     says: ['mom', says] as const,
   })),
 });

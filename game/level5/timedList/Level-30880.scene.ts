@@ -4,6 +4,7 @@
 import { group as inPlace, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { byItself, drawing, type PropName, person } from '../../../art/index.ts';
 import { type Art, artOf, backdrop, collage, picture, portrait } from '../../../workshop/kit/index.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import { chart } from './chart.scene.ts';
 
 /** Black, long and straight. */
@@ -53,6 +54,18 @@ const STYLES: readonly (readonly [
   ['man', 'topknot', 'black', '书生头', '头发一扎，就想背诗'],
   ['man', 'none', 'black', '大光头', '省电，晚上不用开灯'],
 ];
+/** What tips call those that are no other thing. */
+const WIGS: { readonly [H in NonNullable<Options['hair']>]?: string } = {
+  fringe: '剪齐的假发',
+  bob: '红假发',
+  ponytail: '带尾巴的假发',
+  short: '黑色短假发',
+  spiky: '带尖刺的假发',
+  messy: '带俩蛋的假发',
+  tuft: '一小撮假发',
+  topknot: '带发髻的假发',
+  none: '灯泡',
+};
 type Who = (typeof STYLES)[number][0];
 const bare = (who: Who) => portrait(person(who, { hair: 'none', mood: 'worried' }));
 const on = (by: Art | PropName, x: number, y: number, size: number) => {
@@ -140,7 +153,7 @@ export default chart({
     empty: bare(who),
     full: instead ? capped(who, instead[0]) : head(who, hair, color, by),
     size: 120,
-    tip: `拖动${instead?.[1] ?? (hair === 'none' ? '灯泡' : '假发')}到${name}`,
+    tip: toDrag(instead?.[1] ?? WIGS[hair]!, quoted(name)),
     ...(says && { says }),
   })),
   finale: [

@@ -23,6 +23,7 @@ import {
   touched,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
+import { inTurn, toDrag, toTap } from '../../stagecraft/tipWords.ts';
 
 type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13;
 /** Each ware, its name, in which room, where it is put there, and what is said: by 4 and 6, 7 and 9, 10 and 13 only to both. */
@@ -141,7 +142,10 @@ export default story({
       id,
       name,
       door: WARES[i]![2],
-      tips: `点开${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门，|拖动${name}到${NEEDS[name]?.[1] ?? '它的影子'}上`,
+      tips: inTurn(
+        toTap(`${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门`),
+        toDrag(name, `${NEEDS[name]?.[1] ?? '它的影子'}上`),
+      ),
     })),
   },
   game: {

@@ -42,6 +42,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { quoted, toDrag } from '../../stagecraft/tipWords.ts';
 import type { ListPictureLevelBase, PlacingRules, PlacingTable } from './ListPictureLevelBase.ts';
 
 type Pair = readonly [x: number, y: number];
@@ -383,7 +384,7 @@ function tableFor<B extends string>(cards: readonly Card<B>[]) {
       ]),
     ),
     lines: Object.fromEntries(cards.flatMap(linesOf)),
-    rows: cards.map(({ id, name, kind, joins, makes, scene, covered, onto, given, hint, tip }) => ({
+    rows: cards.map(({ id, name, word, kind, joins, makes, scene, covered, onto, given, hint, tip }) => ({
       id,
       name,
       ...(kind && { kind }),
@@ -391,7 +392,7 @@ function tableFor<B extends string>(cards: readonly Card<B>[]) {
       ...(scene && { scene }),
       ...(covered && { covered }),
       ...(onto && { onto }),
-      tips: given ? '' : (tip ?? `拖动${name}到${hint ? `“${hint}”` : '小手指的地方'}`),
+      tips: given ? '' : (tip ?? toDrag(word ? quoted(name) : name, hint ? quoted(hint) : '小手停下的地方')),
     })),
   };
 }

@@ -29,6 +29,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { toDrag } from '../../stagecraft/tipWords.ts';
 
 export interface Guest {
   readonly id: number;
@@ -149,7 +150,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
     ]) as Record<string, Said<'talk1'>>,
     data: {
       ...data,
-      rows: guests.map(({ id, name, seat, tip }) => ({ id, name, tips: tip ?? `拖动${name}到${seat}` })),
+      rows: guests.map(({ id, name, seat, tip }) => ({ id, name, tips: tip ?? toDrag(name, seat) })),
     },
     game: {
       ...behind,

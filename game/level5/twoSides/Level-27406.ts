@@ -1,3 +1,4 @@
+import { inTurn, wordsFrom } from '../../stagecraft/tipWords.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import type scene from './Level-27406.scene.ts';
@@ -34,7 +35,7 @@ export default class Level27406 extends TwoSidesLevelBase<typeof scene> {
   }
   override func_getTips(): string {
     const text = super.func_getTips();
-    return this.#isShut && !this.tipHelper?.isFailTips ? `左滑开门，${text}` : text;
+    return this.#isShut && !this.tipHelper?.isFailTips ? wordsFrom(inTurn('左滑开门', text)) : text;
   }
 
   protected override scoreAnim(id: number) {

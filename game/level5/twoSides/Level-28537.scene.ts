@@ -170,7 +170,7 @@ export default twoSides({
     {
       name: '没捏开的核桃',
       what: 'walnut',
-      ready: [cracked, '捏开的苦核桃', '长按捏开'],
+      ready: [cracked, '捏开的苦核桃', '长按'],
       raw: '没捏开呀，那我当耳机了',
       left: '一捏两半，正好当护目镜',
       right: '壳当墨镜，苦仁我不吃',

@@ -20,6 +20,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { corrected, inTurn, quoted, toGive } from '../../stagecraft/tipWords.ts';
 import type { Row, SidesTable } from './TwoSidesLevelBase.ts';
 
 type What = Art | PropName;
@@ -106,8 +107,9 @@ export function twoSides<const G extends Items, const E extends Items, const B e
   ]);
   const rows = gifts.map(({ name, ready, to: whom, errorTips }, i): Row => {
     const to = whom ?? (i % 2 === 0 ? 'left' : 'right');
-    const tips = `${ready ? `${ready[2]}${name}，|` : ''}拖动${ready ? ready[1] : name}给${(to === 'left' ? left : right)[0]}`;
-    const wrongtips = errorTips ?? `您的操作已失误，正确操作为【${tips}】`;
+    const first = ready ? `${ready[2]}${quoted(name)}` : '';
+    const tips = inTurn(first, toGive(quoted(ready?.[1] ?? name), (to === 'left' ? left : right)[0]));
+    const wrongtips = errorTips ?? corrected(tips);
     return { id: i + 1, side: to === 'left' ? 1 : 2, tips, wrongtips };
   });
   const boxes = gifts.map(({ name, what, ready, size }, i) => [

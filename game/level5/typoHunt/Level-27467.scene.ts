@@ -37,7 +37,7 @@ export default typoHuntScene({
   ],
   says: ['包子，保证有肉', '赔您，所以我挺怕改的'],
   counts: '还有　　个错别宇',
-  elsewhere: ['点击上面错别宇的宇字', 1],
+  elsewhere: ['点击上面“错别宇”的“宇”字', 1],
   wrong: ['这个字没错，别吓我，十块呢', '也没错，我数过十遍了', '不干了，我去给包子铺揉面'],
   bubbles: {
     talkEnd: { at: [150, 60], who: 'customer', tail: 'right' },

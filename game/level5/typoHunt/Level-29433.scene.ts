@@ -43,7 +43,7 @@ export default typoHuntScene({
     '拉小提琴，咦，错字是我心里话',
   ],
   gaps: ['long1_touchBox_f29433:show_11', 'long2_touchBox_f29433:show_12'],
-  gapTips: ['长按睡觉前面的空格', '长按作弊前面的空格'],
+  gapTips: ['长按“睡觉”前面的空格', '长按“作弊”前面的空格'],
   wrong: ['这个字没错，错的都长得像', '这个也没错，我明天还上课呢', '不改了，让他爸自己看'],
   bubbles: {
     talkEnd: { at: [150, 60], who: 'two', tail: 'right' },

@@ -65,7 +65,7 @@ export default typoHuntScene({
     '一把剑，当了够吃三顿',
   ],
   gaps: ['long1_touchBox_f29434:show_11'],
-  gapTips: ['长按请吃后面的空格'],
+  gapTips: ['长按“请吃”后面的空格'],
   wrong: ['这个字没错，错的都长得像', '别点，再点我头晕', '不写了，直接去他家蹭饭'],
   bubbles: {
     talkEnd: { at: [150, 60], who: 'two', tail: 'right' },

@@ -55,7 +55,7 @@ export default typoHuntScene({
     '热着呢，红圈念着像个地址',
   ],
   gaps: ['long1_touchBox_f29439:show_11', 'long2_touchBox_f29439:show_12'],
-  gapTips: ['长按重谢后面的空格'],
+  gapTips: ['长按“重谢”后面的空格'],
   wrong: ['这个字没错，就是长得困', '这个也没错，再点我要醒了', '行了，我不找了，枕胳膊睡'],
   bubbles: {
     talkDog: { at: [190, -300], who: 'dog', tail: 'right', voice: 'boy' },

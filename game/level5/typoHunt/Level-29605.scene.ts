@@ -75,7 +75,7 @@ export default typoHuntScene({
     '你的小明，真是我自己写的',
   ],
   wrong: ['这个字没错，错的会吓着她', '也没错，别删我的真心', '不寄了，我还是打电话吧'],
-  elsewhere: ['点击寄出', 0],
+  elsewhere: ['点击“寄出”', 0],
   vain: { heart: ['', '不寄不行，信封我妈都粘好了'], mapLayer: ['', '红字改好了，别连着念'] },
   bubbles: {
     talkMan: { at: [-150, 60], who: 'jiesuan_nan', tail: 'left' },

@@ -20,6 +20,7 @@ const INK_SECONDS = 1;
 /** A finger that moved so far sideways turns the page, and taps nothing. */
 const TURN_REACH = 10;
 const TURN_SECONDS = 0.4;
+const TURNS = '左滑翻页 ';
 /** The last word that was put right can be read, and what is said of it. */
 const READ_SECONDS = 3.5;
 
@@ -144,10 +145,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (next < 0 || next >= this.#pages || !this.takesTouches) return;
     this.page = next;
     this.playSound('turn');
-    this.setText(
-      'lblPage',
-      next + 1 < this.#pages ? `左滑翻页 ${next + 1}/${this.#pages}` : `${next + 1}/${this.#pages}`,
-    );
+    this.setText('lblPage', `${next + 1 < this.#pages ? TURNS : ''}${next + 1}/${this.#pages}`);
     page.stopTweens();
     tween(page)
       .to(TURN_SECONDS, { x: -next * (page.width / this.#pages) }, 'sineInOut')

@@ -26,6 +26,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import { inTurn, quoted, toDo, toDrag, toTap } from '../../stagecraft/tipWords.ts';
 import type { OddPlace, TypoTable } from './TypoHuntLevelBase.ts';
 import { columnOf, lengthOf, runsOf, type Written, written } from './typoText.scene.ts';
 
@@ -89,6 +90,7 @@ const PAPER = { width: 672, edge: 30, height: 930 } as const;
 const LONG = 798;
 /** From a page to the next. */
 const PAGE_STEP = 750;
+const TURNS = '左滑翻页 ';
 
 /** The ids of the tips for places that take another gesture than a tap, and for what isn't on the page. */
 const [FIRST_ODD, ELSEWHERE] = [101, 100];
@@ -167,7 +169,7 @@ function slip(piece: Written, number: number, at: At): Odd {
     },
     places: {
       [part1]: {
-        tip: `拖动${part}到${toRight ? other : one}字上`,
+        tip: toDrag(quoted(part!), `旁边的${quoted(toRight ? other : one)}上`),
         by: 'carry',
         to: place,
         corrects: [pair],
@@ -182,7 +184,9 @@ function held(piece: Written, number: number, at: At): Odd {
   const name = `held${number}`;
   return {
     things: { [name]: mended(piece, at, undefined, { click: area([0, 0]) }) },
-    places: { [name]: { tip: `长按${piece.text}字`, by: 'hold', corrects: [name], counts: 1, says: name } },
+    places: {
+      [name]: { tip: toDo('hold', `${quoted(piece.text)}字`), by: 'hold', corrects: [name], counts: 1, says: name },
+    },
   };
 }
 
@@ -198,7 +202,7 @@ function strokes([upper, lower]: readonly Written[], at: At): Odd {
     },
     places: {
       stroke: {
-        tip: `上滑${lower.text}字最上面一横`,
+        tip: toDo('up', `${quoted(lower.text)}字最上面一横`),
         by: 'up',
         to: 'upper',
         corrects: ['upper', 'lower'],
@@ -244,13 +248,13 @@ function gapsIn(holes: readonly Written[], names: readonly string[], tips: reado
 function turned(
   [one, other]: readonly [Written, Written],
   between: readonly (readonly [name: string, piece: Written])[],
+  all: string,
   counts: number,
   by: 'left' | 'sideways',
   at: At,
 ): Odd {
   const [from, to] = [at(one), at(other)];
   const half = ((lengthOf(one) + lengthOf(other)) * LETTERS) / 4;
-  const [, first = one] = between[0] ?? [];
   return {
     things: {
       tile1: letters(one.text, INK, { at: from, has: [nudges] }),
@@ -262,7 +266,7 @@ function turned(
     },
     places: {
       turn: {
-        tip: `左滑${first.right && first !== one ? first.right : one.text}字`,
+        tip: toDo('left', quoted(all)),
         by,
         turns: ['tile1', 'tile2'],
         after: between.map(([name]) => name),
@@ -291,7 +295,9 @@ function queue(tiles: readonly Written[], moves: readonly number[], at: At): Odd
   // Whoever is pushed out of the first goal waits where the first word stood.
   const first = tiles[moves[0]! - 1]!;
   const pushed = tiles.findIndex(({ right }) => right === first.text);
-  const waits = letters(tiles[pushed]!.text, INK, { at: at(first), hidden: true });
+  const inTheWay = tiles[pushed]!.text;
+  const waits = letters(inTheWay, INK, { at: at(first), hidden: true });
+  const all = quoted(tiles.map(({ text }) => text).join(''));
   const places = moves.map((number, turn) => {
     const { text } = tiles[number - 1]!;
     const goal = tiles.findIndex(({ right }) => right === text);
@@ -304,7 +310,7 @@ function queue(tiles: readonly Written[], moves: readonly number[], at: At): Odd
     return [
       `part${number}`,
       {
-        tip: `拖动${text}字到${goal === tiles.length - 1 ? '最后' : '空出来的地方'}`,
+        tip: toDrag(`${turn === 0 ? `${all}里的` : ''}${quoted(text)}`, `${quoted(inTheWay)}那儿`),
         by: 'carry',
         to: place(goal),
         corrects,
@@ -356,6 +362,7 @@ export function typoHuntScene<
   const [one, other] = tiles;
   const isBetween = (piece: Written) =>
     pieces.indexOf(piece) > pieces.indexOf(one!) && pieces.indexOf(piece) < pieces.indexOf(other!);
+  const between = pieces.filter(isBetween).map(({ text, right = text }) => right);
   const odd: Odd[] = [
     ...gapsIn(of('gap'), gaps, gapTips, at),
     ...of('held').map((piece, i) => held(piece, i + 1, at)),
@@ -366,6 +373,7 @@ export function typoHuntScene<
           turned(
             [one!, other!],
             typos.filter(([, piece]) => isBetween(piece)),
+            [one!.text, ...between, other!.text].join(''),
             turnCounts,
             turnsBy,
             at,
@@ -400,10 +408,11 @@ export function typoHuntScene<
     const [before, after] = [-1, 1].map(by => pieces[pieces.indexOf(piece) + by]);
     const isFirst = before?.paragraph !== piece.paragraph || before.text === '　';
     const beside = isFirst ? after : before;
-    const isTold = beside?.paragraph === piece.paragraph && beside.right === undefined;
+    const isStill = beside?.right === undefined || (beside.kind === 'swapped' && isBetween(piece));
+    const isTold = beside?.paragraph === piece.paragraph && isStill;
     const context = isTold && !/[，。：；！？、　]/.test(beside.text) ? beside.text : '';
-    const page = pages > 1 ? `翻到第${piece.page + 1}页，|` : '';
-    return `${page}点击${context && `${context}${isFirst ? '前' : '后'}面的`}${piece.text}字`;
+    const where = context && `${quoted(context)}${isFirst ? '前' : '后'}面的`;
+    return inTurn(pages > 1 ? `翻到第${piece.page + 1}页` : '', toTap(`${where}${quoted(piece.text)}字`));
   };
   const scene = story({
     component: 'TypoHuntLevelBase',
@@ -477,7 +486,7 @@ export function typoHuntScene<
       }),
       ...(pages > 1 && {
         lblPage: words(
-          `左滑翻页 1/${pages}`,
+          `${TURNS}1/${pages}`,
           { letters: 30, color: '#ffffff', rim: INK },
           { at: [0, TOP - height - 34] },
         ),

@@ -36,16 +36,16 @@ test('tips begin with what a tap puts right, and end with the words that change 
   const { level, player, leave } = await visitLevel(29374);
   const tip = () => (level as TypoHuntLevelBase).func_getTips();
   await player.wait(1);
-  expect(tip()).toBe('点击只后面的鸭字');
+  expect(tip()).toBe('点击“只”后面的“鸭”字');
   for (let word = 1; word <= 12; word++) await player.tap(`click_${word}`);
-  expect(tip()).toBe('左滑贼字');
+  expect(tip()).toBe('左滑“贼抓官”');
   leave();
 });
 
 test.each([
-  ['the heading', 29433, 0, '点击生前面的这字'],
-  ['the paragraph above', 29438, 2, '点击家前面的找字'],
-  ['the sign before', 29438, 3, '点击二前面的木字'],
+  ['the heading', 29433, 0, '点击“生”前面的“这”字'],
+  ['the paragraph above', 29438, 2, '点击“家”前面的“找”字'],
+  ['the sign before', 29438, 3, '点击“二”前面的“木”字'],
 ])('a tip tells where a wrong word stands, and not by %s', async (_, id, found, tip) => {
   const { level, player, leave } = await visitLevel(id);
   for (let word = 1; word <= found; word++) await player.tap(`click_${word}`);

@@ -2,6 +2,7 @@
 // word.
 
 import { drawProp, drawUi, moving } from '../../../art/index.ts';
+import { advance } from '../../../engine/text.ts';
 import {
   type Actor,
   area,
@@ -12,6 +13,7 @@ import {
   type LevelScene,
   picture,
   portrait,
+  READABLE,
   type Said,
   type Speech,
   type Story,
@@ -53,7 +55,7 @@ const SHELF = -305;
 const CARDS = {
   drawn: { height: 206, rows: 2, largest: 108 },
   many: { height: 206, rows: 3, largest: 108 },
-  plain: { height: 84, rows: 4, largest: 138 },
+  plain: { height: 104, rows: 4, largest: 138 },
 } as const;
 const MANY = 12;
 const CARD_WIDTH = 206;
@@ -115,14 +117,16 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
     const slot = place?.(slotSize) ?? emptyCard(slotSize, kind.height);
     return [`slot${i + 1}`, { ...slot, place: { ...slot.place, at: slotAt(i) } }] as const;
   });
+  const nameOf = (left: string, right: string): Thing => {
+    const letters = Math.ceil((READABLE * CARD_WIDTH) / slotSize); // it is still read when the card lies in its slot
+    if (isDrawn) return words(left + right, { letters }, { at: [0, 40 - kind.height / 2] });
+    const isLong = advance(left + right) * letters > CARD_WIDTH - 16;
+    return words(isLong ? `${left}\n${right}` : left + right, { letters, lineHeight: letters }, { at: [0, 4] });
+  };
   const cards = list.map(([left, right, drawn = {}], i) => {
     const parts = {
       picture: group(drawn, turns ? { opacity: 0 } : { at: [0, 20], scale: 0.84, opacity: 0 }),
-      name: words(
-        left + right,
-        { letters: turns ? 56 : 34 },
-        { at: [0, turns ? 0 : 36 - kind.height / 2], size: [CARD_WIDTH - 30, turns ? 70 : 42] },
-      ),
+      name: turns ? words(left + right, { letters: 56 }, { size: [CARD_WIDTH - 30, 70] }) : nameOf(left, right),
       ...(turns && { effect: figure(moving({ bits: drawProp('confetti') }, { animation: 'pop' }), { hidden: true }) }),
     };
     return [
