@@ -59,7 +59,7 @@ export default makeOverScene({
   },
   vain: { before_7: { kou: ['nan_talk', '直播呢，不能看手机'] } },
   lines: {
-    '10001': ['nan_talk', '播了三年，就剩一个观众了'],
+    '10001': ['nan_talk', '观众走了一半，还剩一个'],
     '10002': ['ma_talk', '小伙子，你长得真像一个人'],
     praise: ['ma_talk', '乖，接着播'],
     win: ['ma_talk', '儿子呀，妈正忙着呢'],
@@ -141,7 +141,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ma_talk', '我得下了，等儿子电话，等三年了'],
+      asks: ['ma_talk', '我得下了，怕儿子打来占线'],
       tips: '上滑他的口袋，|点击手机',
       hides: ['beizi'],
       cards: {

@@ -183,9 +183,9 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['lin_talk', '不是我扫的，灰自己飞你门口的'],
+      asks: ['lin_talk', '灰是风刮来的，你找风去'],
       cards: {
-        chui: ['吹风机', 'hairDryer', '哎，它又自己飞回您家了'],
+        chui: ['吹风机', 'hairDryer', '风找着了，它说灰是您的'],
         tuoba: ['拖把', 'mop', '我拖干净，哎，拖成泥了'],
         xi: ['吸尘器', 'vacuum', '全吸走，哎，它又吐出来了'],
       },

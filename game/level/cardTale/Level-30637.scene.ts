@@ -136,7 +136,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: ['qin_talk', '闺女，粥喝三年了，今天有排骨'],
+      asks: ['qin_talk', '闺女，他们啃排骨，我光喝粥'],
       cards: {
         jiaya: ['假牙', dentures, '爷爷戴上，排骨归您'],
         baizhou: [
@@ -144,7 +144,7 @@ export default makeOverScene({
           'porridge',
           [
             ['nv_talk', '软的，您慢慢喝'],
-            ['qin_talk', '又是粥，第一千零九十六碗'],
+            ['qin_talk', '又是粥，你跟他们一伙的'],
           ],
         ],
         jiaobu: [
@@ -224,11 +224,11 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['qin_talk', '红包归我了，你够不着'],
+      asks: ['qin_talk', '红包归我了，你手没那么长'],
       tips: '按住女孩的手，拉长到红包上',
       cards: {
         mama: [
-          '找他妈',
+          '找他妈妈',
           'icon:woman',
           [
             ['nv_talk', '嫂子，您看他'],
@@ -236,7 +236,7 @@ export default makeOverScene({
           ],
         ],
         baba: [
-          '找他爸',
+          '找他爸爸',
           'icon:man',
           [
             ['nv_talk', '哥，您管管'],

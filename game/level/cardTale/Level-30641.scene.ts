@@ -198,7 +198,7 @@ export default makeOverScene({
   },
   vain: { before_6: { juanchi: ['dao_talk', '这尺子量谁谁长，先别碰'] } },
   lines: {
-    '10001': ['tai_talk', '六个老故事，今天我来改'],
+    '10001': ['tai_talk', '六个老故事，作者都来盯着了'],
     win: ['zu_talk', '行，我接着睡'],
     home: ['tai_talk', '六位作者，一位都没跳出来'],
     home2: ['tai_talk', '明天我改西游记'],

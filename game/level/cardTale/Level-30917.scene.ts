@@ -132,7 +132,7 @@ export default makeOverScene({
       asks: ['nv_talk', '他那张脸又白又亮，我一眼就认得'],
       cards: {
         zhen: ['扎一针', 'icon:syringe', missed('这孩子脸肿了，不是他', '帅脸先借出去一会')],
-        caoyao: ['草药', 'icon:herb', '抹完更白了，她看过来了'],
+        caoyao: ['美白草药', 'icon:herb', '抹完更白了，她看过来了'],
         xiandan: ['仙丹', 'elixir', '坏了，我开始发光了'],
       },
     },

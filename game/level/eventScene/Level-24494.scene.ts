@@ -95,7 +95,7 @@ export default eventScene({
       ],
     },
     agent: [
-      ['agent_talk', '我干中介八年，头回带这种客户'],
+      ['agent_talk', '脚不沾地的客户，鞋套都省了'],
       ['agent_talk', '越破她越喜欢，我算看明白了'],
     ],
     before_3: {

@@ -81,7 +81,7 @@ const WRONG = {
     brought: ['gran_talk', '接是接住了，谁来喝呀'],
   },
   underDad: {
-    stool: ['gran_talk', '踩着凳子滑，摔得更高'],
+    stool: ['gran_talk', '踩着凳子滑，摔得更狠'],
     pillow: ['gran_talk', '脚底下软的，滑得更远'],
     brought: ['gran_talk', '这一脚踩下去，两样都完了'],
   },

@@ -126,6 +126,7 @@ export default eventScene({
     wish_7: ['nainai_talk', '摩托没备胎，咱村谁家有闲轮子'],
     wish_8: ['nvhai_talk', '草里谁在吱吱叫，它也想去'],
     no_1: ['nvhai_talk', '这么去，连鹅都笑我们'],
+    not_9: ['taiyang_talk', '排队，先把地上的办完'],
     scene2: ['nainai_talk', '都齐了，就头顶那位太晃眼'],
     scene3: ['nainai_talk', '我骑车，谁也别拦我'],
     win: ['qishou_talk', '老头子，我们来救你了'],
@@ -167,7 +168,7 @@ export default eventScene({
     nainai: { yaodai: ['nainai_talk', '我够威风了，给树上那个'] },
     nvhai: { yaodai: ['nvhai_talk', '太大了，能当呼啦圈'], else: ['nvhai_talk', '压岁钱花光了，值'] },
     before_9: {
-      taiyang: ['taiyang_talk', '排队，先把地上的办完'],
+      taiyang: 'not_9',
       nainai: ['nainai_talk', '先花钱，再打鹅'],
       nvhai: ['nvhai_talk', '包里都是压岁钱，随便花'],
     },

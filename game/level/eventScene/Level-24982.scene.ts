@@ -64,7 +64,7 @@ export default eventScene({
     no_1: ['zh_talk', '来路不明的苹果，先验一验'],
     no_2: ['zh_talk', '得有人换苹果，桌布底下咋在动'],
     not_4: ['zh_talk', '外面蚊子多，得有点甜的才来'],
-    no_4: ['zh_talk', '好好的扇她，多没礼貌'],
+    no_4: ['zh_talk', '脸上又没蚊子，拍她多没礼貌'],
     scene2: ['zh_talk', '妹妹也吃，咱俩一起'],
     win: ['huangshang_talk', '她咋站着就睡了'],
     win2: ['huangshang_talk', '朕三天没睡了，她吃的啥'],

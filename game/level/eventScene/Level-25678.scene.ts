@@ -143,7 +143,7 @@ export default eventScene({
     wish_3: ['san_talk', '头上沉了，脖子又轻了'],
     wish_10: ['mama_talk', '外头小雨，屋里中雨'],
     wish_11: ['mama_talk', '一锅野菜，煮到第三回了'],
-    wish_12: ['mama_talk', '我这身，要饭的都同情我'],
+    wish_12: ['mama_talk', '我这身，补丁比布多'],
     wish_13: ['nver_talk', '字我都会，就是写在泥地里'],
     wish_14: ['nver_talk', '太暖和了，书一翻开就睡着'],
     wish_5: ['mama_talk', '拜了十年，神像越坐越高'],

@@ -82,11 +82,11 @@ export default eventScene({
   },
   lines: {
     start: ['nv_talk', '他约我去后山，还说熊他熟'],
-    start2: ['di_talk', '姐，二选一，窗帘后面那个别动'],
+    start2: ['di_talk', '姐，二选一，窗帘后面那个我拿不动'],
     ask1: ['nv_talk', '山上风大，头发咋弄'],
     ask2: ['nv_talk', '天黑会撞树，头上戴啥'],
     ask3: ['nv_talk', '要爬两小时，穿啥'],
-    ask4: ['nv_talk', '他说熊下了班才来，怕吵，拿啥'],
+    ask4: ['nv_talk', '他说熊一听响就跑，拿啥'],
     ask5: ['nv_talk', '山上蚊子多，脸上弄啥'],
     ask6: ['nv_talk', '路上全是石头，鞋呢'],
     unarmed: ['nv_talk', '咦，窗帘后面啥在反光'],

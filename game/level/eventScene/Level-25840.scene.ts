@@ -49,7 +49,7 @@ export default eventScene({
     wish_6: ['fupo_talk', '有一个，胡子比个子长得快'],
     wish_7: ['fupo_talk', '硬汉好找，心软的我哄不过来'],
     wish_4: ['fupo_talk', '光喝白水，看不出谁上火'],
-    wish_8: ['fupo_talk', '谁老对着我包里偷偷笑'],
+    wish_8: ['fupo_talk', '谁老冲着我的包偷偷笑'],
     late: ['fupo_talk', '选累了，我自己保护自己吧'],
     win: ['baobiao_talk', '妈呀，有老鼠'],
     win2: ['fupo_talk', '别怕，以后我保护你'],

@@ -120,7 +120,7 @@ export default eventScene({
     },
     s3_nan: { brought: ['nv_talk', '我们搬哪，妈就跟到哪'] },
     s3_nv: { brought: ['nv_talk', '我们搬哪，妈就跟到哪'] },
-    s6_jiuping: ['nan_talk', '这瓶我藏三年了'],
+    s6_jiuping: ['nan_talk', '这瓶，我跟她说是醋'],
     s6_nan: { money22: ['nan_talk', '我收了，我也生不出来呀'] },
     s6_erzi: { brought: ['erzi_talk', '这个我咬不动'] },
     s7_nan: { brought: ['nan_talk', '给我妈吧，看她还催不催'] },
@@ -251,7 +251,7 @@ export default eventScene({
       onto: 's6_popo',
       after: [16, 17, 18],
       says: [
-        ['popo_talk', '不要钱也肯生？那生三个'],
+        ['popo_talk', '钱归我，那我说了算，生三个'],
         ['nv_talk', '三个？我先晕为敬'],
       ],
     },

@@ -98,7 +98,7 @@ export default eventScene({
     wish_4: ['nv_talk', '谁肚里有气，还沉得住'],
     wish_5: ['nv_talk', '有谁光吐气，还不收钱的'],
     wish_7: ['nv_talk', '谁让人一晃就炸，气性真大'],
-    wish_8: ['nv_talk', '水里有氧，小小电一下就出来'],
+    wish_8: ['nv_talk', '水里有氧，一节电池就能电出来'],
     wish_9: ['nv_talk', '他要是看不见，我就冒个头'],
     lift_qiqiu: ['nv_talk', '它老往上跑，我可不能露头'],
     lift_miehuqi: ['nv_talk', '那个劲大，对着我我就上天了'],

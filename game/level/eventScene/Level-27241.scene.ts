@@ -51,6 +51,8 @@ export default eventScene({
   lines: {
     start: ['ju2_talk', '谁混进来了，矮的怕酸的都出去'],
     start2: ['nan_talk', '别慌，我把自己弄成巨人'],
+    lift_chuizi: ['ju2_talk', '谁拿我掏耳勺，耳朵正痒呢'],
+    lift_ningmeng: ['nan_talk', '我怕酸，一吃脸就变色'],
     early: ['ju2_talk', '这个有点小，再长长'],
     not_2: ['nan_talk', '我还蹲着呢，先站起来'],
     not_4: ['nan_talk', '没力气，先来点蛋白粉'],
@@ -82,7 +84,7 @@ export default eventScene({
       trap: true,
       errorTips: '您的操作已失误，不能拖动柠檬给男孩',
       says: [
-        ['nan_talk', '多吃柠檬，脸就黄了'],
+        ['nan_talk', '不酸，一点都不酸'],
         ['ju2_talk', '你脸黄了，巨人吃酸不变脸'],
       ],
     },
@@ -92,7 +94,7 @@ export default eventScene({
       errorTips: '您的操作已失误，不能拖动锤子给男孩',
       says: [
         ['nan_talk', '拿个锤子当武器，威风'],
-        ['ju2_talk', '那是掏耳朵的，巨人不拿这个'],
+        ['ju2_talk', '那是掏耳勺，谁拿它当武器'],
       ],
     },
   ],

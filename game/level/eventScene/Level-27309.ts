@@ -122,7 +122,7 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    await this.#goTo('s6', '三年后');
+    await this.#goTo('s6', '一年后');
     await this.speak('win', 'win2', 'win3');
     this.suc();
   }

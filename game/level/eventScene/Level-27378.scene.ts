@@ -40,8 +40,8 @@ export default eventScene({
   },
   lines: {
     start: ['huangshang_talk', '太子丢了二十年，今天回来九个'],
-    start2: ['', '谁点的麻辣烫，手机尾号三七'],
-    runner: ['', '我就是个送外卖的'],
+    start2: ['', '谁叫的通马桶，手机尾号三七'],
+    runner: ['', '我就是个通马桶的'],
     wish_1: ['', '父皇这张脸，我卖得最好'],
     wish_2: ['', '喵，我是说，父皇'],
     wish_4: ['', '龙椅松了，我给您敲两下'],
@@ -49,11 +49,11 @@ export default eventScene({
     wish_6: ['', '父皇的被子，该弹一弹了'],
     wish_8: ['', '我是真龙，不对，我真的是'],
     wish_3: ['huangshang_talk', '有一个从不动，鸟都不怕他'],
-    wish_7: ['huangshang_talk', '朕袖子里在震，尾号三七'],
+    wish_7: ['huangshang_talk', '朕袖子里在震，袍子可别掀'],
     late: ['huangshang_talk', '朕看困了，九个都留下洗碗吧'],
     win: ['huangshang_talk', '就你没抢着当太子，口罩摘了'],
     win2: ['huangshang_talk', '这胡子，随朕'],
-    win3: ['runner_talk', '原来尾号三七是您，汤都凉了'],
+    win3: ['runner_talk', '原来尾号三七是您，马桶通了'],
   },
   steps: [
     { id: 1, gone: true, tips: '拖动画卷给太子们', says: ['', '这画我仿的，一共卖了八百张'] },
@@ -196,7 +196,7 @@ export default eventScene({
           mood: 'bored',
           slots: {
             helmet: { icon: 'draw:helmet', at: 'head', size: 150, dy: 34 },
-            bag: { icon: 'takeout-box', at: 'handRight', size: 130 },
+            plunger: { icon: 'draw:plunger', at: 'handRight', size: 130 },
             beard: { look: 'beard', color: 'black', ...hidden },
             mask: { icon: 'draw:faceMask', at: 'face', size: 120, dy: 36 },
           },

@@ -126,7 +126,7 @@ export default eventScene({
     { id: 4, tips: '拖动公主到医生旁边', says: ['', '病因找到了，豌豆在她自己手里'] },
     { id: 7, extra: true, tips: '长按抽屉，|拖动笛子给新郎', says: ['', '吹得一般，但是有人爱听'] },
     { id: 5, after: 7, tips: '拖动戴着蛇的女孩到新郎旁边', says: ['', '一曲没完，她缠上来了'] },
-    { id: 6, tips: '拖动美人鱼到书生旁边', says: ['', '信漂了三年，标点都泡没了'] },
+    { id: 6, tips: '拖动美人鱼到书生旁边', says: ['', '没写地址，全海的鱼都看过了'] },
   ],
   game: {
     /** The hearts count the couples; the flute is a step, but no couple. */

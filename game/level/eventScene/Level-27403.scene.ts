@@ -101,7 +101,7 @@ export default eventScene({
     bitten: ['nv_talk', '妈呀，蛇咬我', 1.5],
     found: ['nan_talk', '谁在喊，吓死坏人了'],
     leaves: ['nan_talk', '没人，我去别处找，顺便吃个饭'],
-    free: ['nv_talk', '喂警察吗，抓坏人，顺便带把铲子'],
+    free: ['nv_talk', '喂，警察吗，来抓坏人，带把铲子'],
     out1: ['nv_talk', '吸管里住着蚂蚁，人家不让'],
     out2: ['nv_talk', '竹子发芽了，堵上了'],
     out3: ['nv_talk', '这袋风放久了，不新鲜'],

@@ -58,7 +58,7 @@ export default eventScene({
     { id: 6, gone: true, tips: '拖动平底锅给她们', says: ['', '锅都来了，饭呢，饿三百年了'] },
     { id: 7, gone: true, tips: '拖动长袜给她们', says: ['', '我三百年没喘气了，还闻得见'] },
     { id: 8, gone: true, tips: '拖动葫芦给她们', says: ['', '谁喊我，哎，我在呢'] },
-    { id: 9, gone: true, tips: '拖动锤子到墙缝，|拖动桃木剑给她们', says: ['', '拿远点，我桃木过敏'] },
+    { id: 9, gone: true, tips: '拖动锤子到墙缝，|拖动桃木剑给她们', says: ['', '拿远点，桃子我只吃罐头的'] },
     {
       id: 10,
       trap: true,
@@ -83,7 +83,7 @@ export default eventScene({
     w6: 'wish_6',
     w7: 'wish_7',
     w8: 'wish_8',
-    w9: ['', '我没怕，就是一提桃子身上痒'],
+    w9: ['', '我没怕，就是一见桃树腿软'],
     weiren: {
       else: [
         ['', '我不是诡'],
@@ -215,10 +215,10 @@ export default eventScene({
           ...same,
           mood: 'worried',
           slots: {
-            rash: { look: 'spots', ...hidden },
+            sweat: { look: 'sweat', ...hidden },
             sword: { icon: 'draw:peachSword', at: 'beside', size: 150, ...hidden },
           },
-          acts: { found: { motion: 'scared', mood: 'sick', shows: ['rash', 'sword'] }, leaves },
+          acts: { found: { motion: 'scared', mood: 'sick', shows: ['sweat', 'sword'] }, leaves },
         }),
         w9,
       ),

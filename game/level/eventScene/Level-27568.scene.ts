@@ -186,7 +186,7 @@ export default eventScene({
           ye: picture(leaves, { at: [92, 215] }),
         }),
         after_2: picture('icon:framed-picture', { at: [142, 225], size: 160, ...hidden }),
-        qiang_old_box: area([190, 150], { at: [92, 215] }),
+        qiang_old_box: area([230, 210], { at: [92, 220] }),
         yuan: window(
           [214, 206],
           {

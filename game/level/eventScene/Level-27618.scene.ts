@@ -86,7 +86,7 @@ export default eventScene({
     wish_3: ['nv_talk', '鼻子里有东西，正往下走'],
     wish_4: ['nv_talk', '想追剧，可屏幕我一摸就花'],
     wish_5: ['nv_talk', '吹了半天指甲，腮帮子都酸了'],
-    wish_6: ['nv_talk', '手得干着，脸可渴死了'],
+    wish_6: ['nv_talk', '手得干着，脸干得直掉渣'],
     wish_7: ['nv_talk', '空调吹得直抖，可我沾不得一根毛'],
     wish_8: ['nv_talk', '地上那身衣服，看得我手痒'],
     late: ['nv_talk', '没忍住挠了一下，全花了'],

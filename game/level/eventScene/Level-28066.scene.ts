@@ -124,7 +124,7 @@ export default eventScene({
     wish_2: ['nv_talk', '细的喘不过来，岸上谁肚子是空的'],
     wish_5: ['nv_talk', '谁光晒太阳不吃饭，还往外吐气'],
     wish_6: ['nv_talk', '这水要是能浅一点就好了'],
-    wish_8: ['nv_talk', '老师说，水里通一点点电能出气'],
+    wish_8: ['nv_talk', '电池泡水里，会咕嘟咕嘟冒泡'],
     wish_9: ['nv_talk', '他看不见的话，我就上去喘'],
     lose: ['nan_talk', '找到了，先游八百米'],
     late: ['nan_talk', '这泡冒得，有点眼熟'],
@@ -230,7 +230,7 @@ export default eventScene({
       tips: '拖动锤子到手电筒，再|拖动电池给女孩',
       takes: 'dianchi',
       onto: 'nv_box',
-      says: ['nv_talk', '水里冒氧气了，老师没骗我'],
+      says: ['nv_talk', '咕嘟咕嘟，一节够喘半天'],
       next: ['nv_talk', '就是舌头有点麻'],
     },
     {

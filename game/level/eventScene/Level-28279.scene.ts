@@ -52,7 +52,7 @@ export default eventScene({
   lines: {
     start: ['nan_talk', '什么味'],
     start2: ['nv_talk', '不是我呀，可他们都怪我'],
-    wish_2: ['nv_talk', '谁手里有大片的，借我扇扇'],
+    wish_2: ['nv_talk', '谁手里有又大又平的，借我扇扇'],
     wish_3: ['nv_talk', '抽风机跟我手机一样，早没电了'],
     wish_5: ['nv_talk', '要是能赖给楼下就好了'],
     wish_6: ['xiaohai_talk', '好臭，下场雪盖住它吧'],

@@ -26,7 +26,7 @@ const FOODS: readonly Picked[] = [
 ];
 
 /** They only sound like it, or look like it. */
-const SALTY: Picked = ['can', '盐汽水'];
+const SODA: Picked = ['can', '苏打水'];
 const { tiles, ...asked } = inTiles(
   [
     {
@@ -41,7 +41,7 @@ const { tiles, ...asked } = inTiles(
         {
           asks: ['guest', '不会游泳的，我不吃'],
           tiles: FOODS.slice(4, 7),
-          miss: ['guest', '它不会游，光叫鱼也不算'],
+          miss: ['guest', '它下水就沉，我不是没试过'],
           says: ['guest', '鸭子也不是不会游'],
         },
         {
@@ -51,7 +51,7 @@ const { tiles, ...asked } = inTiles(
           says: ['guest', '馅呢，我不是没尝出来'],
         },
       ],
-      others: [SALTY, ['icon:shallow-pan-of-food', '鱼香肉丝'], ['icon:flatbread', '饺子皮']],
+      others: [SODA, ['icon:shallow-pan-of-food', '鱼香肉丝'], ['icon:flatbread', '饺子皮']],
     },
     {
       says: ['guest', '我不是没吃饱，再翻一页'],
@@ -65,7 +65,7 @@ const { tiles, ...asked } = inTiles(
         {
           asks: ['guest', '不辣的，别来见我'],
           tiles: FOODS.slice(12, 14),
-          miss: ['guest', '我没流汗，光长得像不算'],
+          miss: ['guest', '一滴汗没流，我不是没等'],
           says: ['guest', '我没哭，不是没辣着'],
         },
         {
@@ -78,7 +78,7 @@ const { tiles, ...asked } = inTiles(
         ['icon:leafy-green', '白菜'],
         ['glassOfWater', '白开水'],
         ['icon:bell-pepper', '甜椒'],
-        ['sheetMask', '面膜'],
+        ['demonMask', '面具'],
         ['icon:ice-cream', '冰淇淋'],
         ['can', '可乐'],
       ],

@@ -14,6 +14,7 @@ import {
   figure,
   group,
   picture,
+  READABLE,
   standee,
   touched,
   triesLeft,
@@ -166,14 +167,13 @@ const rows = Object.entries(LUGGAGE).map(([id, [, name, to, says]]) => ({
   tips: inTurn(DOORS[to] ? toTap(`${DOORS[to]}的门`) : '', toGive(name, NAMES[to])),
   says: [to, says] as const,
 }));
-const luggage = Object.entries(LUGGAGE).map(([id, [what, name]]) => [
-  `item${id}`,
-  carried(
-    what,
-    { size: [100, 100] },
-    { hide: words(name, { letters: 22, color: '#ffffff', rim: '#4a3558' }, { at: [0, -64], size: [138, 28] }) },
-  ),
-]);
+/** The names of what lies side by side on the belt. A long one takes two lines. */
+const NAMED = { letters: READABLE, lineHeight: READABLE, color: '#ffffff', rim: '#4a3558' } as const;
+const luggage = Object.entries(LUGGAGE).map(([id, [what, name]]) => {
+  const isLong = name.length > 6;
+  const label = words(isLong ? name.replace('的', '的\n') : name, NAMED, { at: [0, isLong ? -70 : -64] });
+  return [`item${id}`, carried(what, { size: [100, 100] }, { hide: label })];
+});
 
 /** Where they stand, and what they have got lies round their feet. */
 const FEET: Readonly<Record<Owner, readonly [x: number, y: number]>> = {

@@ -185,7 +185,7 @@ export default story({
       move11: picture(
         'medicineBottle',
         { stands: [-105, 20], size: 78 },
-        { label: words('全身\n生发', { letters: 19 }, { at: [0, -14] }) },
+        { label: words('全身\n生发', { letters: 22, lineHeight: 22 }, { at: [0, -14] }) },
       ),
       move2: picture(byItself(wig), { at: [50, 190], size: 110 }),
       zhaopian: picture(portrait(before), { at: [185, 262], size: 112 }),

@@ -148,7 +148,7 @@ export default story({
           shop: picture(
             'icon:convenience-store',
             { at: [42, -14], size: 84 },
-            { sign: words('华莱事', { letters: 20, color: '#ffffff', rim: '#e0414f' }, { at: [0, 42] }) },
+            { sign: words('华莱事', { letters: 22, color: '#ffffff', rim: '#e0414f' }, { at: [0, 42] }) },
           ),
         },
         { at: [250, 55], hidden },

@@ -46,6 +46,8 @@ interface Sorted {
 const PLATE = [0, -545] as const;
 const CARD = [200, 220] as const;
 const PICTURE = 112;
+/** Longer names take two lines. */
+const LONGEST = 7;
 
 /** Animations of each of the two: wait, hold what comes, and fling away what is an insult. */
 export const TAKES = {
@@ -170,6 +172,7 @@ export function sortingScene<
       { thing: picture(what, { at: [0, 28], size: fitted(what, PICTURE) }) },
     ),
   ]);
+  const isLong = items.some(({ name }) => name.length > LONGEST);
   const scene = story({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
@@ -179,7 +182,7 @@ export function sortingScene<
       area1: area([375, 860], { at: [-187, -30] }),
       area2: area([375, 860], { at: [187, -30] }),
       scene: group({
-        itemPlate: card(CARD, { at: PLATE, hidden: true }, { chosen: true }),
+        itemPlate: card(CARD, { at: PLATE, hidden: true }, { chosen: true, lines: isLong ? 2 : 1 }),
         itemList: group(Object.fromEntries(queue)),
         ...Object.fromEntries(gestures.map(([name, [, thing]]) => [name, thing])),
       }),

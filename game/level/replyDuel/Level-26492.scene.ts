@@ -116,7 +116,7 @@ export default conversation({
   replies: 'nv_talk',
   sounds: { zhua: { sound: 'scratch' } },
   lines: {
-    page: ['', '老公说有猫没他，祸全算我的，圆不了就动手'],
+    page: ['', '老公说有猫没他，祸全算我的，圆不了就拿东西顶包'],
     '704_1': ['nan_talk', '喵，怪不得，原来你一直在练'],
     lose: ['nan3_talk', '果然有猫，来，让我抱抱'],
     lose2: ['nan3_talk', '看吧，有猫没我'],
@@ -164,7 +164,7 @@ export default conversation({
       ],
     },
     {
-      asks: '被子上这根胡子，谁掉的',
+      asks: '被子上这根黑胡子，谁掉的',
       replies: [
         ['你掉的', '你掉的，老公你太操心了'],
         ['我掉的', '我掉的', '你把脸转过来，胡子呢'],

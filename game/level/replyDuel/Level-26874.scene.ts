@@ -40,8 +40,8 @@ const late = {
 } as const;
 
 /** Their answers to all that is no good: the boy's to the second reply, the girl's to the others. */
-const MING = ['ming_talk', '说得越多，扣得越多'] as const;
-const HONG = ['hong_talk', '编，接着编，名字写大点'] as const;
+const MING = ['ming_talk', '这句昨天就有人说过'] as const;
+const HONG = ['hong_talk', '这句我会背，名字写大点'] as const;
 
 export default conversation({
   id: 26874,
@@ -61,7 +61,7 @@ export default conversation({
   asks: 'hong_talk',
   replies: 'nan_talk',
   lines: {
-    page: ['', '迟到十分钟，校门口等着两张嘴'],
+    page: ['', '迟到十分钟，老借口值日生都会背了'],
     lose: ['ming_talk', '扣两分，扫厕所，再见'],
     win: ['shi_talk', '几点都行，老师也刚到'],
     win2: ['hong2_talk', '老师，请写名字'],

@@ -83,7 +83,7 @@ export default conversation({
       ],
     },
     {
-      asks: '他借我一瓶醋，就还了半头蒜',
+      asks: '他借了我一瓶醋，就还我半头蒜',
       also: right('昨天劝架的，都说半头够了'),
       replies: [
         ['包饺子', '醋有了，蒜有了，就差顿饺子'],

@@ -102,7 +102,7 @@ export default conversation({
       ],
     },
     {
-      asks: '我们感冒了，嗓子甜，不，疼',
+      asks: '我们感冒了，脖子甜，不，疼',
       tips: '查领口',
       replies: [
         ['查领口', '领子里鼓鼓的是啥', '糖，不，是扣子'],
@@ -111,7 +111,7 @@ export default conversation({
       ],
     },
     {
-      asks: '这耳机真香，不，真响',
+      asks: '我们头发真甜，不，真香',
       tips: '查头发',
       replies: [
         ['查头发', '头发撩起来', '这是耳机，带糖霜的'],

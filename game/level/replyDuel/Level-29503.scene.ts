@@ -71,7 +71,7 @@ export default conversation({
       replies: [
         ['吃了吗', '吃了吗', he('嗯')],
         ['吃的啥', '吃的啥', READ],
-        ['说句话呀', '你说句话呀', READ],
+        ['咋不说话', '你咋不说话', READ],
       ],
     },
     {

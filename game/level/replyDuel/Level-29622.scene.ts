@@ -1,5 +1,5 @@
 // He writes to the girl he likes, and she answers with a single word each time. What she likes to hear is
-// eggs, quilts and water pipes. It is her mother. What keeps the talk alive is what a mother likes to hear.
+// eggs, clean windows and water pipes. It is her mother. What keeps the talk alive is what a mother likes to hear.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture, words } from '../../../workshop/kit/index.ts';
@@ -71,10 +71,10 @@ export default conversation({
     {
       asks: '在忙',
       replies: [
-        word('我也忙，要下雨了，我先收被子', '对，先收被子，再关窗'),
+        word('我也忙，正擦窗户，纱窗咋拆', '往上一提就下来，记得洗'),
         word('忙什么呢', '忙'),
         word('再忙也要想我，我给你写了首诗', '字太多'),
-        word('我也忙，下雨了，被子让它淋着', '那你盖啥，盖手机吧'),
+        word('我也忙，窗户脏了，正好不用拉窗帘', '你懒得还挺有道理'),
       ],
     },
     {

@@ -84,7 +84,7 @@ const customer = person('man', {
 export default conversation({
   id: 29903,
   name: '下一个更难缠',
-  title: '面坨了之前送到八楼',
+  title: '趁面没坨送到八楼',
   set: { doubleTapSeconds: 0.25 },
   loses: { at: 1 },
   levelType: '搞笑',
@@ -100,11 +100,13 @@ export default conversation({
   bubbles: {
     qi_talk: { ...leftTalk(), who: 'qi' },
     ren_talk: { ...rightTalk(), who: 'anybody' },
+    tong_talk: { at: [0, 210], tail: 'right', who: 'tong' },
   },
   asks: 'ren_talk',
   replies: 'qi_talk',
   lines: {
-    start: ['qi_talk', '八楼的客人说他出不来，电梯也坏了'],
+    start: ['tong_talk', '八楼归你，客人出不来，电梯也坏了'],
+    start2: ['qi_talk', '就送碗面，能有多难'],
     lose: ['', '面呢，面上哪去了'],
     win: ['', '这面没坨，就是楼下七位，也都要一份'],
     '804_1': ['ren_talk', '对呀，窗户能开，我坐这三小时了'],
@@ -162,7 +164,7 @@ export default conversation({
       asks: '你来评评理，谁该洗碗',
       replies: [
         ['我也有个碗', '我这碗，也一起交给二位了', '老公，快走，他还要加一个'],
-        ['用纸碗', '以后都用纸碗', '那谁倒垃圾，你评评'],
+        ['轮流洗', '一人洗一天', '那今天算谁的，你评评'],
         ['让猪舔', '让您家猪舔干净', '它舔完了，谁刷猪'],
       ],
     },
@@ -179,6 +181,7 @@ export default conversation({
       tips: '双击客人的窗户',
     },
   ],
+  goes: { start2: { tong: [-600, -365] } },
   pages: {
     lose: {
       lou2: picture(backdrop('hallway', 'evening')),
@@ -279,6 +282,17 @@ export default conversation({
     ]),
   },
   game: {
+    tong: figure(
+      person('woman', {
+        wears: 'hoodie',
+        color: 'yellow',
+        hair: 'ponytail',
+        mood: 'worried',
+        slots: { kui: { look: 'builderHat' } },
+        acts: { animation1: { motion: 'talk', mood: 'worried' }, at_start2: { motion: 'run', mood: 'scared' } },
+      }),
+      { at: [0, -365] },
+    ),
     after_8: group({ chuang: touched([236, 320], { at: [246, -25] }) }, { hidden }),
     qi: figure(
       person('man', {

@@ -1,6 +1,6 @@
 // In the third hour of a meeting he has fallen asleep, and the god of dreams comes to fetch him for a game of chess. He answers
 // in his sleep. The word "bonus" wakes him, and his colleague shows the god the door. A soul stays where the salary is.
-// The god has not slept for eight hundred years, until he hears the boss.
+// The god never sleeps, until he hears the boss.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
@@ -34,7 +34,7 @@ export default conversation({
   faces: { '701_1': 'joy' },
   lines: {
     start: ['nv_talk', '会开了三小时，小王睡着了，周公都来了'],
-    spoilt: ['nv_talk', '答应三回了，这魂留不住了'],
+    spoilt: ['nv_talk', '梦话说错三句，这魂留不住了'],
     lose: ['zhou_talk', '走，小友，下棋去'],
     lose2: ['nv_talk', '他的魂走了，他的活怎么办'],
     win: ['wang_talk', '发，发钱了，在哪领'],
@@ -68,9 +68,9 @@ export default conversation({
       ],
     },
     {
-      asks: '梦里随便吃，我吃了八百年，还饿',
+      asks: '梦里随便吃，我天天吃，天天饿',
       replies: [
-        ['吃了还饿', '呼，您吃八百年，不还饿着', '难怪，我说咋越吃越瘦'],
+        ['吃了还饿', '呼，您天天吃，不还饿着', '难怪，我说咋越吃越瘦'],
         ['有火锅吗', '呼，有火锅吗', '有，锅比湖还大'],
         ['我减肥', '呼，我减肥', '梦里吃，不长肉，走'],
       ],
@@ -78,7 +78,7 @@ export default conversation({
     {
       asks: '看你这黑眼圈，多可怜',
       replies: [
-        ['您也有', '呼，您不也有一对吗', '我，我这是八百年没睡'],
+        ['您也有', '呼，您不也有一对吗', '我，我夜里最忙'],
         ['画上去的', '呼，画的，显得我很努力', '手艺不错，跟我画云去'],
         ['帮我请假', '呼，帮我请个假', '请好了，请到明年'],
       ],

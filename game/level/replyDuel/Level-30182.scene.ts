@@ -148,7 +148,7 @@ export default conversation({
     lose2: ['di2_talk', '姐，我的小鸭子自己游出来了'],
     win: ['jie3_talk', '通了，堵着的是你的小鸭子'],
     win2: ['di3_talk', '它要去看海的，我再冲一次'],
-    '604_1': ['di_talk', '那是我爸的鞋，三年没洗了'],
+    '604_1': ['di_talk', '那是我爸的鞋，我妈不让进屋'],
   },
   steps: [
     {

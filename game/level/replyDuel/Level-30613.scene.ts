@@ -44,10 +44,10 @@ export default conversation({
   asks: 'ta_talk',
   replies: 'me_talk',
   lines: {
-    start: ['me_talk', '放假回人间，玩过头了三天'],
+    start: ['me_talk', '放假回人间，多玩了三天'],
     start2: ['me_talk', '看门的都爱听好话，我试试'],
-    lose: ['ta_talk', '开饭，关灯'],
-    lose2: ['ta_talk', '嗝，有点咸，买单'],
+    lose: ['ta_talk', '嘴不甜，那就蘸糖吃'],
+    lose2: ['ta_talk', '嗝，就数嘴不甜'],
     win: ['me_talk', '门开了，赶上打卡没有'],
     win2: ['wang_talk', '今天星期天，你来干嘛'],
     win3: ['wang_talk', '来都来了，也夸我两句'],
@@ -72,7 +72,7 @@ export default conversation({
       ],
     },
     {
-      asks: '这身黑袍子，我穿了八百年',
+      asks: '这身旧袍子，八百年才穿出这味',
       tips: '黑无常：越旧越值钱',
       replies: [
         ['越旧越值钱', '哥，这是古董，越穿越值钱', '识货，那我再穿八百年'],

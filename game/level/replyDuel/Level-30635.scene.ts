@@ -70,7 +70,7 @@ export default conversation({
     start2: ['boy_talk', '韵对了，手里的东西也得对'],
     lose: ['boy_talk', '话没对上，人先押下'],
     win: ['all_talk', '前头路断了，你看咋办'],
-    win2: ['boy_talk', '那，那就回家吃饭'],
+    win2: ['boy_talk', '还能咋办，回家吃饭'],
     win3: ['all_talk', '押上了，走，去你家'],
   },
   steps: [

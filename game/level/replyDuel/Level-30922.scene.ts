@@ -1,5 +1,5 @@
-// The guard of a rich estate lets in only who lives there, and everybody says he does. One has lived there for three
-// hundred years. The owner has forgotten which house is his. Whoever is believed goes in, and is told of in the end.
+// The guard of a rich estate lets in only who lives there, and everybody says he does. One has lived there longer than
+// the houses. The owner has forgotten which house is his. Whoever is believed goes in, and is told of in the end.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -126,7 +126,7 @@ export default conversation({
     {
       asks: '我住九栋，快开门',
       replies: [
-        ['只有八栋', '这里一共八栋', '第，第九栋，还在图纸上'],
+        ['只有八栋', '这里一共八栋', '九栋呀，还在图纸上'],
         ['天黑戴墨镜', '天都快黑了，您戴什么墨镜', '怕金子晃眼，九栋全是金子'],
         ['您住几楼', '您住九栋几楼', '顶楼，能看见你'],
       ],
@@ -134,7 +134,7 @@ export default conversation({
     {
       asks: '送花的，业主刚订的，刚从店里拿',
       replies: [
-        ['根上还有土', '店里的花，根上怎么还有土', '它，它是自己跟来的'],
+        ['根上还有土', '店里的花，根上怎么还有土', '它是自己跟来的'],
         ['就一朵呀', '就送一朵呀', '一心一意嘛，快开门'],
         ['送给谁', '送给哪位', '送给开门的那位'],
       ],
@@ -150,7 +150,7 @@ export default conversation({
     {
       asks: '我车都开来了，还能有假',
       replies: [
-        ['是购物车', '您这是超市的购物车', '它，它还没长大'],
+        ['是购物车', '您这是超市的购物车', '它还没长大'],
         ['车牌呢', '您的车牌呢', '洗了，还没干'],
         ['您超速了', '您刚才超速了', '哎哟，这车就是快'],
       ],
@@ -158,7 +158,7 @@ export default conversation({
     {
       asks: '我是来修水管的，急事',
       replies: [
-        ['能吃的扳手', '您这扳手，怎么是根香肠', '它，它是软扳手'],
+        ['能吃的扳手', '您这扳手，怎么是根香肠', '软的好，不伤水管'],
         ['证件呢', '您的证件呢', '证件也漏水了'],
         ['哪家漏了', '哪家漏了', '哪家开饭，哪家就漏'],
       ],
@@ -166,16 +166,16 @@ export default conversation({
     {
       asks: '我来看我亲儿子，他姓王',
       replies: [
-        ['王总七十了', '王总都七十了，您多大', '我，我长得显小'],
+        ['王总七十了', '王总都七十了，您多大', '我长得显小'],
         ['儿子叫啥', '那您儿子叫什么', '叫什么，他叫我爸呀'],
         ['真孝顺', '您儿子真孝顺', '可不，我来帮他花点钱'],
       ],
     },
     {
-      asks: '我住这儿，都住三百年了',
+      asks: '我住这儿，比楼还早',
       replies: [
         ['老住户呀', '原来是老住户', '房子盖在我头上，我说什么了'],
-        ['物业费交了吗', '三百年的物业费，交了吗', '我给你烧的，你没收着吗'],
+        ['物业费交了吗', '那您物业费交了吗', '我给你烧的，你没收着吗'],
         ['您不显老', '您看着不显老', '死得早，保养得好'],
       ],
       deed: true,

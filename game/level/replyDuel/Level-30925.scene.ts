@@ -51,7 +51,7 @@ export default conversation({
   title: '吹牛吹过船长',
   loses: { strictly: { at: 1, back: 'step', offer: '复活到错误的问题' } },
   mistake: (tip, step) =>
-    `您的操作已失误，第${ORDINALS[step - 1]}个选项${step === 11 ? '不要选' : '选'}：${replyIn(tip)}`,
+    `您的操作已失误，第${ORDINALS[step - 1]}个选项${step === 11 ? '不要选，' : '选：'}${replyIn(tip)}`,
   sounds: { splash: { sound: 'splash' }, works: { sound: 'done' } },
   levelType: '搞笑',
   view: { at: [0, -65], width: 750 },
@@ -63,7 +63,7 @@ export default conversation({
   asks: 'boy_talk',
   replies: 'nv_talk',
   lines: {
-    start: ['nv_talk', '光大没用，得装得下他的牛'],
+    start: ['nv_talk', '比他大没用，得装得下他的牛'],
     lose: ['boy_talk', '我赢了，你从这挖到天黑吧'],
     win: ['whale_talk', '谁在挖我的鼻孔'],
     win2: ['boy_talk', '这回真上天了，不是吹的'],
@@ -104,7 +104,7 @@ export default conversation({
     {
       asks: '这岛昨天在东边，我一脚踢来的',
       replies: [
-        ['它自己游来的', '你那脚，是给它挠痒，它自己游来的'],
+        ['给它挠痒呢', '你那脚，是给它挠痒，它才游来的'],
         ['我踢过大陆', '我踢过一整块大陆', '那大陆，咋没动'],
         ['岛不会动', '岛又不会动', '你站稳了，再说一遍'],
       ],
@@ -144,7 +144,7 @@ export default conversation({
     {
       asks: '我这辈子，从来没吹过牛',
       replies: [
-        ['牛自己飞的', '我也没有，牛都是自己飞的'],
+        ['牛本来会飞', '我也没有，牛本来就会飞'],
         ['你刚吹完', '你刚才吹了九个', '那叫，谦虚'],
         ['我天天吹', '我天天吹', '承认了，你输了'],
       ],

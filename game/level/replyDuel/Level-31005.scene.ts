@@ -29,7 +29,7 @@ export default conversation({
     lao_talk: { ...rightTalk(), who: 'lao' },
     jing_talk: { at: [0, 205], who: 'last' },
   },
-  faces: { '4': 'cry', start: 'smug' },
+  faces: { '101_1': 'worried', '4': 'cry', start: 'smug' },
   asks: 'lao_talk',
   replies: 'yi_talk',
   lines: {
@@ -42,7 +42,7 @@ export default conversation({
     {
       asks: '葱三块一把，不讲价',
       replies: [
-        ['叶子黄了', '三块，你看它，黄得都想家了', '那，那两块五'],
+        ['叶子黄了', '三块，你看它，黄得都想家了', '说得我也想家，两块五'],
         ['有虫眼', '有虫眼，你看', '虫在哪，您指给我看看'],
         ['太细了', '这葱也太细了', '细的才香，我挑了一早上'],
       ],

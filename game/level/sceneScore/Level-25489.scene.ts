@@ -68,7 +68,7 @@ export default sceneScoreScene({
     wish_3: ['mao_talk', '太安静了，想听个响'],
     wish_4: ['mao_talk', '这沙发太干净，我的毛没处显摆'],
     wish_5: ['mao_talk', '爪子痒，想拆个拆不完的'],
-    wish_6: ['mao_talk', '碗里的水不会动，不新鲜'],
+    wish_6: ['mao_talk', '碗里的水不滴答，喝着没劲'],
     wish_7: ['mao_talk', '他看什么，我就坐什么'],
     wish_8: ['mao_talk', '哪儿关着，我就想去哪儿'],
     wish_9: ['mao_talk', '灯这么亮，我怎么跑酷'],

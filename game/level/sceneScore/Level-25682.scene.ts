@@ -134,7 +134,7 @@ export default upgradeContest({
       side: 'right',
       betters: 'maoxian',
       tips: '拖动钱到左边的毛线',
-      says: ['mao_talk', '我的毛线，怎么在狗脚底下'],
+      says: ['mao_talk', '我的毛线，在狗家长成围巾了'],
     },
     {
       id: 4,

@@ -109,7 +109,7 @@ export default sceneScoreScene({
   },
 
   lines: {
-    wish_3: ['boy_talk', '当家的吃完饭，都皱着眉看啥'],
+    wish_3: ['boy_talk', '当家的吃完饭，都拿啥挡着脸'],
     wish_9: ['yeye_talk', '困了，可我不敢一个人睡'],
     '10001': ['boy_talk', '妈赶集去了，家里总得有个大人'],
     start: ['yeye_talk', '我当了六十年，今天不想当了'],

@@ -79,7 +79,7 @@ export default sceneScoreScene({
     wish_8: ['nainai_talk', '老有个影子在晃，那是谁呀'],
     '10001': ['nainai_talk', '上回他喝可乐，是从屋顶接下来的'],
     start: ['didi_talk', '奶奶一刷手机，连我都不认识'],
-    mine: ['didi_talk', '还没转够呢，还我'],
+    mine: ['didi_talk', '抢一次不算，还我'],
     left_win: ['left_talk', '妈，我停下了，是家在转'],
     left_now: ['left_talk', '奶奶，是我呀，你孙子'],
     left_lose: ['left_talk', '妈，我看见咱家屋顶了'],

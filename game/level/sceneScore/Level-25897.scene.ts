@@ -81,7 +81,7 @@ export default groupPhotoScene({
     sunscreen: ['p2_talk', '先给我，我都快熟了'],
     p2_dress: ['p2_talk', '别乱戴，我腿上正凉快呢'],
     yezi: ['p2_talk', '椰子留着，它又没请病假'],
-    bing: ['p1_talk', '冰别拿走，看病才不吃冰'],
+    bing: ['p1_talk', '冰别拿走，生病才不吃冰'],
   },
   lines: {
     '10001': ['p2_talk', '仨人都请了病假，拍完赶紧装病'],

@@ -94,9 +94,9 @@ export default makeOverScene({
     '10001': ['nv_talk', '喂，画家吗，我说啥你就画啥，别改'],
     win: ['men_talk', '真像照镜子'],
     win2: ['nan_talk', '您真长这样'],
-    win3: ['men_talk', '昨天画成人了'],
+    win3: ['men_talk', '昨天那张，把我画成人了'],
     lose: ['men_talk', '这是谁呀'],
-    lose2: ['nan_talk', '不是打比方呀'],
+    lose2: ['nan_talk', '您说得太美，我给画岔了'],
   },
   steps: [
     {

@@ -78,7 +78,7 @@ export default makeOverScene({
       hides: ['lian'],
       cards: {
         zongzi: ['粽子', 'zongzi', '', { look: 'longChin' }],
-        fantuan: ['鱼肉饭团', 'icon:rice-ball', '', { look: 'freckles' }],
+        fantuan: ['海苔饭团', 'icon:rice-ball', '', { look: 'freckles' }],
         baozi: ['包子', 'filledBun', '', { look: 'puffyCheeks' }],
       },
     },

@@ -78,7 +78,7 @@ export default sceneScoreScene({
   },
 
   lines: {
-    weak_3: ['nan_talk', '胳膊快断了，得先补补'],
+    weak_3: ['nan_talk', '胳膊快断了，教练那粉呢'],
     weak_4: ['nan_talk', '再拿一样，我可要上天了'],
     wish_1: ['nan_talk', '胳膊又抖了，教练给的粉放哪了'],
     wish_2: ['nan_talk', '还没出门，肚子先轻了'],
@@ -102,7 +102,7 @@ export default sceneScoreScene({
     { id: 6, tips: '双击左边的门，|拖动水桶给男人', says: ['nan_talk', '水桶当靴子，走一步响三声'] },
     { id: 7, tips: '拖动显示器给男人', says: ['nan_talk', '路上还能加个班'] },
     { id: 8, tips: '拖动椅子给男人', says: ['nan_talk', '累了能坐，咦，地板怎么在晃'] },
-    { id: 9, tips: '拖动杠铃给男人', says: ['nan_talk', '买了三年，头一回用上'] },
+    { id: 9, tips: '拖动杠铃给男人', says: ['nan_talk', '一直拿它晾衣服，头一回举'] },
     { id: 10, tips: '拖动小男孩给男人，再|下滑小男孩的脸', says: ['boy_talk', '我的脸总算吹回来了'] },
     {
       id: 14,

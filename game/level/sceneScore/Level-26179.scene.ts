@@ -83,7 +83,7 @@ export default upgradeContest({
     ma_talk: { at: [0, 40], who: 'mother' },
   },
   lines: {
-    '10001': ['ma_talk', '恩人，我去修炼，俩娃求你收留'],
+    '10001': ['ma_talk', '恩人，我去修炼，俩娃得一块收留'],
     '10002': ['ma_talk', '没进过山的妖，见人就馋'],
     '105': ['ma_talk', '只要小豹？小狐是我捡来的吗'],
     '106': ['ma_talk', '只要小狐？小豹哪里凶了'],
@@ -100,7 +100,7 @@ export default upgradeContest({
     both: ['bao_talk', '都要呀！那钱也得一人一半'],
     full: ['', '这个够好了，买点别的'],
     years: ['', '十年后...'],
-    ready: ['bao_talk', '恩人比饭还香，妈妈咋说来着'],
+    ready: ['bao_talk', '恩人比饭还香，我俩还没进过山'],
     eats_left: ['bao_talk', '报恩？让我先尝一口'],
     eats_right: ['hu_talk', '报恩？让我先尝一口'],
     out_left: ['bao_talk', '恩人，我去学点规矩'],

@@ -163,7 +163,7 @@ export default makeOverScene({
         huangshuang: [
           '美白霜',
           drawProp('creamJar', { color: 'yellow' }),
-          '她：一股咖喱味，就差碗米饭',
+          '她：白没见着，光剩蛋黄了',
           { body: 'normal', skin: '#f6cb3c' },
         ],
         lvcha: [

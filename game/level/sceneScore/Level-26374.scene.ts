@@ -101,7 +101,7 @@ export default makeOverScene({
       asks: '一冬天没刮，秋裤都省了',
       hides: ['maotui'],
       cards: {
-        tidao: ['刮毛刀', 'icon:razor', '光溜溜的，袜子都穿不住'],
+        tidao: ['刮毛刀', 'icon:razor', '刮完了，明天得买秋裤'],
         jiaoshui: ['胶水', 'glue', '粘住了，连拖鞋一起', { look: 'legHair' }],
         shengfa: [
           '生发水',

@@ -214,5 +214,5 @@ export default makeOverScene({
       { label: words('发蜡', { letters: 28, color: '#ffffff', rim: '#4a3558' }, { at: [0, -10] }) },
     ),
   },
-  extras: [{ id: 11, tips: '拖动发蜡到猫咪头上', says: ['mao_talk', '滑得苍蝇都站不住'] }],
+  extras: [{ id: 11, tips: '拖动发蜡到猫咪头上', says: ['mao_talk', '滑得苍蝇站不住，没梳对也白抹'] }],
 });

@@ -97,7 +97,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '考场冷，毛衣还得现织',
+      asks: '考场冷，毛衣还得现织，针呢',
       tips: '上滑背包，|拖动针线到毛线团，|选“毛衣”',
       hides: ['clothes'],
       cards: {

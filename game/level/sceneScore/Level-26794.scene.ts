@@ -88,6 +88,7 @@ export default makeOverScene({
     hair: ['nv_talk', '趁他变身，快给我弄个头发'],
     win: ['nan_talk', '兔子！胡萝卜我给你抱了一路'],
     win2: ['nv_talk', '你找我呀，那我白打扮了'],
+    no_15: ['nv_talk', '头发好了，可门口还蹲着头猪'],
     lose: ['nan_talk', '打扮成这样，我都认不出是谁了'],
     zhu: ['nv_talk', '我等的是元帅，你是哪来的猪'],
   },
@@ -185,7 +186,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '就差个发型了，他咋还是头猪',
+      asks: '他还是头猪，我哪有心思弄头发',
       tips: '长按猪，让它变成人，|选“发髻”',
       after: [15],
       hides: ['hair'],

@@ -68,6 +68,7 @@ export default makeOverScene({
   },
   steps: [
     {
+      asks: '脸干得掉渣，贴啥掉啥',
       tips: '选水光针',
       order: ['shuiguang', 'xiurong', 'huanggua'],
       cards: {

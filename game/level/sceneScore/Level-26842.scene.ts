@@ -92,7 +92,7 @@ export default sceneScoreScene({
     { id: 6, tips: '点击抽屉，|拖动纸钱到火盆', says: ['gui_talk', '发工资了？我去逛个街'] },
     { id: 7, tips: '拖动白裙子给女孩', says: ['gui_talk', '撞衫了，我回去换一件'] },
     { id: 8, tips: '左滑衣柜门，|拖动门神给女鬼', says: ['gui_talk', '保安大哥，我走错门了'] },
-    { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动镜子给女孩', says: ['nv_talk', '啊，有鬼！哦，是我自己'] },
+    { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动镜子给女孩', says: ['nv_talk', '啊，有诡！哦，是我自己'] },
     {
       id: 10,
       trap: true,

@@ -59,6 +59,7 @@ export default sceneScoreScene({
   lines: {
     '14': ['gui_talk', '小妹妹，我们十个爬了十八楼'],
     cold: ['nv_talk', '电脑还合着，跟块凉枕头似的'],
+    warn_huopenSp: ['nv_talk', '没点火呢，她当洗脚盆'],
     wish_1: ['gui_talk', '外头都传，我值不少钱'],
     wish_2: ['gui_talk', '我生前可是村花'],
     wish_3: ['gui_talk', '还没过年吧，红包我可没备'],
@@ -66,7 +67,7 @@ export default sceneScoreScene({
     wish_5: ['gui_talk', '我鼻子灵，八里外都闻得见'],
     wish_6: ['gui_talk', '我这人，东西歪了就难受'],
     wish_7: ['gui_talk', '好不容易死了，可别叫我加班'],
-    wish_8: ['gui_talk', '今天这妆，化了仨小时'],
+    wish_8: ['gui_talk', '这妆化了仨小时，一烤就花'],
     wish_9: ['gui_talk', '幸好你不是道士'],
     wish_10: ['gui_talk', '今天走了多少步来着'],
     back_1: ['gui_talk', '九个了，你家电梯啥时候修'],

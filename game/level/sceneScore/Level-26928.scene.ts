@@ -166,7 +166,7 @@ export default groupPhotoScene({
       hold: 1,
       hides: 'nan1tou',
       tips: '长按蓝衣男人的耳机',
-      says: '啊，你们刚才喊我了',
+      says: '啊，你们刚才喊我了吗',
     },
     p4_head: {
       on: ['p4', 'hat'],

@@ -168,7 +168,7 @@ export default sceneScoreScene({
     start: ['nv_talk', '第一位，来应聘无常的'],
     scene2: ['nv_talk', '下一位，来应聘僵尸的'],
     scene3: ['nv_talk', '下一位，来应聘女巫的'],
-    scene4: ['nv_talk', '这位没化妆呀，先考考她'],
+    scene4: ['nv_talk', '这位没化妆呀，先考她三样'],
     not_12: ['nv_talk', '先别关灯，看看电视'],
     mojing: ['npc_talk', '墨镜一戴，我成保镖了'],
     qiu: ['npc_talk', '顶个球，僵尸也得锻炼'],
@@ -197,7 +197,7 @@ export default sceneScoreScene({
     {
       id: 13,
       trap: true,
-      errorTips: '您的操作已失误，正确操作为【照海报打扮好，再点击开门】',
+      errorTips: '您的操作已失误，正确操作为【做对三样，不多不少，再点击开门】',
       says: ['nv_talk', '就这，我奶奶都不怕'],
     },
   ],

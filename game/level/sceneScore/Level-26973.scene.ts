@@ -60,7 +60,13 @@ const mother = person('woman', {
 });
 const sister = person('girl', { hair: 'twinTails', hairColor: 'pink', mood: 'wink', slots: { ya: { look: 'fangs' } } });
 
-const FACTS = ['头发像泡面', '看手机要拿远', '天一亮穿红的去跳舞', '猫抢她的，越抢越长', '笑起来漏风'] as const;
+const FACTS = [
+  '头发像没泡开的泡面',
+  '看手机要拿远',
+  '天一亮穿红的去广场跳',
+  '猫抢她的，越抢越长',
+  '笑起来漏风',
+] as const;
 
 export default makeOverScene({
   id: 26973,
@@ -81,10 +87,10 @@ export default makeOverScene({
     zhaopian3: ['nan_talk', '我妹，自拍老嫌胳膊短'],
   },
   lines: {
-    '10001': ['nan_talk', '聊了三年的网友，今晚见面'],
-    '10002': ['nan_talk', '她说她头发烫得像泡面', 2],
+    '10001': ['nan_talk', '天天聊的网友，今晚见面'],
+    '10002': ['nan_talk', '她说她头发像没泡开的泡面', 2.5],
     '10003': ['nan_talk', '看个手机，胳膊都嫌短', 2],
-    '10004': ['nan_talk', '天刚亮就去跳舞，穿最红的', 2],
+    '10004': ['nan_talk', '天刚亮就去广场跳舞，穿最红的', 2.5],
     '10005': ['nan_talk', '猫老抢她手里的，越抢越长', 2],
     '10006': ['nan_talk', '笑起来有点漏风', 1.5],
     win: ['nan_talk', '画是画好了，咋这么眼熟'],

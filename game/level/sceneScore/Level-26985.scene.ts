@@ -132,7 +132,7 @@ export default makeOverScene({
           '吃了一礼拜草，路过兔子都让我',
           [{ body: 'slim' }, { ...HOME, build: 'slim' }],
         ],
-        tiaosheng: ['跳绳', 'skippingRope', '跳了一下，楼下报地震了', [{ body: 'plump' }, { ...HOME, build: 'plump' }]],
+        tiaosheng: ['跳绳', 'skippingRope', '跳了一下，歇了三天', [{ body: 'plump' }, { ...HOME, build: 'plump' }]],
       },
       of: ['c_yaling', 'c_food'],
       made: {

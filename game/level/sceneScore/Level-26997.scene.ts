@@ -105,7 +105,7 @@ export default toolTrayScene({
     not_8: ['nan_talk', '还没洗干净，一喷溅我一脸'],
     not_10: ['nan_talk', '别急着磨，万一下面有字呢'],
     not_11: ['nan_talk', '坑坑洼洼的，抹了也白抹'],
-    not_12: ['nan_talk', '干抛会冒烟，得滑溜点'],
+    not_12: ['nan_talk', '刀都喊疼了，得滑溜点'],
     not_13: ['nan_talk', '旧刀把还没拆呢'],
     not_14: ['nan_talk', '新刀把呢，总不能钉我手里'],
     not_15: ['nan_talk', '磨刀石急啥，它排最后'],
@@ -161,7 +161,7 @@ export default toolTrayScene({
       icon: 'scrubBrush',
       sound: 'scratch',
       tips: '拖动刷子到刀身',
-      says: ['nan_talk', '原来它不是咖啡色的'],
+      says: ['nan_talk', '一刷，怎么有股牛肉汤味'],
     },
     {
       id: 7,

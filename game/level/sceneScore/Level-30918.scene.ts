@@ -99,13 +99,16 @@ export default makeOverScene({
           '东海度假游',
           'icon:beach-with-umbrella',
           ['talk2', '包吃包住，就是我老迟到'],
-          { icon: 'ring-buoy', at: 'chest', size: 160, dy: 50, z: 90 },
+          [{ icon: 'ring-buoy', at: 'chest', size: 160, dy: 50, z: 90 }, { look: 'strawHat' }, { look: 'sunglasses' }],
         ],
         yaoqing: [
           '玉虚宫宴邀请函',
           'icon:love-letter',
           ['talk3', '一顿饭吃三百年，我又得迟到'],
-          { icon: 'love-letter', at: 'handRight', size: 90 },
+          [
+            { wear: 'palace', color: 'pink' },
+            { icon: 'love-letter', at: 'handRight', size: 90 },
+          ],
         ],
         shouji: [
           '手机',

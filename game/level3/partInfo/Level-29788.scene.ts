@@ -162,7 +162,7 @@ export default trayScene({
     {
       id: 12,
       tips: '双击打开衣柜，|拖动小猫到衣服',
-      area: [150, 170, { at: [285, -30], hidden }],
+      area: [180, 180, { at: [268, -35], hidden }],
       who: 'after_12',
       says: '衣服太素，我给加点毛',
       ...cat,

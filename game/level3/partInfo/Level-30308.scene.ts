@@ -15,11 +15,8 @@ const by = { voice: 'man', speaks: DAD } as const;
 const price = (yuan: number, at: XY) =>
   words(`${yuan}元`, { letters: 30, color: '#e0313a', rim: '#ffffff', rimWidth: 8 }, { at });
 /** A wish, with its price. */
-const wish = (yuan: number, [x, y]: XY, what?: Look, size = 100): Thing =>
-  group({
-    ...(what && { what: picture(what, { at: [x, y], size }) }),
-    tag: price(yuan, [x, y - size / 2 - 4]),
-  });
+const wish = (yuan: number, at: XY, what?: Look, size = 100): Thing =>
+  group({ ...(what && { what: picture(what, { size }) }), tag: price(yuan, [0, -size / 2 - 4]) }, { at });
 const got = (what: Look, [x, y]: XY, size = 100) => picture(what, { at: [x, y], size, hidden: true });
 
 /** Where moths have been at it. */

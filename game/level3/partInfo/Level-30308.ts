@@ -21,7 +21,7 @@ const PRICES: Readonly<Record<number, number>> = {
   11: 100,
 };
 
-const [DRESS, FISH, TREAT, CAT] = [5, 8, 9, 11];
+const [FISH, TREAT, CAT] = [8, 9, 11];
 /** The television costs too much for him, and the shoes are his. */
 const TOUCHING = [2, 3];
 /** So far a sum rises, and so wide is the rim of its letters. */
@@ -42,15 +42,17 @@ export default class Level30308 extends TrayLevelBase<typeof scene> {
     if (id === CAT) await this.glide('catSk', { x: 0, y: -530 }, 0.7);
   }
 
-  /** She hands it out herself, and is back before it melts. */
+  /** She hands it out herself, and is back before it melts. Nothing is bought meanwhile, or he would break off to speak of her. */
   async #goOut() {
+    this.state = 'checkWin';
     const tag = this.at('before_5');
     const isWaiting = tag.active; // her dress isn't bought yet
     tag.active = false;
     this.swap('mainSk', 'outside');
     await this.wait(1.5);
     this.swap('outside', 'mainSk');
-    tag.active = isWaiting && !this.completed.has(DRESS);
+    tag.active = isWaiting;
+    this.state = 'waitTouch';
   }
 
   /** The sum rises to where the price was, as nobody's face is there. */

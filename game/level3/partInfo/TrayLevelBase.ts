@@ -51,6 +51,14 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
     return boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.goals, area => this.isToDo(area));
   }
 
+  /** Of a heap the uppermost is taken, whichever is touched. Its number tells, as what is carried lies above all others. */
+  override handedOut(touched: Node): Node {
+    if (!this.table.heap || touched.parent?.name !== 'gold') return super.handedOut(touched);
+    for (let i = this.named('gold').children.length; i > 0; i--)
+      if (this.named(`gold${i}`).active) return this.named(`gold${i}`);
+    return touched;
+  }
+
   /** Cheese stays where it was dropped, until somebody takes it up again. */
   protected override back(thing: Node): void {
     if (thing.name === CHEESE) this.leaveThere(thing);

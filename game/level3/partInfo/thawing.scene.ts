@@ -1,6 +1,6 @@
 // Somebody has come home with a dragon king in a block of ice, and whatever is in the room has to melt it.
 
-import { group as mirror } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
@@ -25,12 +25,24 @@ const hidden = true;
 const HOT_WATER = drawProp('cup', { over: 'steam' });
 const WARM_AIR = drawProp('wind', { color: '#ff9f5c' });
 
+const FAN_HEATER = drawing(
+  () =>
+    rect(-48, -14, 96, 14, '#6b5f7a', 7) +
+    rect(-70, -158, 140, 150, '#fff6ea', 28) +
+    dot(0, -92, 56, '#6b5f7a') +
+    dot(0, -92, 49, '#ff8a3d') +
+    repeat(4, i => moved(`translate(0 -92) rotate(${i * 90 + 45})`, oval(0, -24, 13, 22, '#ffd08a'))) +
+    repeat(3, i => line(`-46,${-110 + i * 18} 46,${-110 + i * 18}`, '#6b5f7a', 4)) +
+    dot(0, -24, 7, '#e0362c'),
+  () => ({ x: -70, y: -158, width: 140, height: 158 }),
+);
+
 /** Tools that work towards the right, as the drawings don't. */
 const turned = (what: PropName | Art): Art => {
   const { svg, box } = artOf(what);
   const { x, width, ...rest } = box();
   return drawing(
-    () => mirror('scale(-1 1)', svg()),
+    () => moved('scale(-1 1)', svg()),
     () => ({ x: -x - width, width, ...rest }),
   );
 };
@@ -170,7 +182,7 @@ export function thawing<const L extends string>({
       saltBox: carried('icon:salt', { at: [x(55), 215], size: 84, hidden }),
       switchBox: touched([140, 90], { at: [x(300), -40], hidden }),
       cup2Box: carried(HOT_WATER, { at: [x(290), -70], size: 96, hidden }),
-      fanheaterBox: touched('heater', { stands: [x(300), GROUND - 25], size: 120 }),
+      fanheaterBox: touched(FAN_HEATER, { stands: [x(300), GROUND - 25], size: 116 }),
       nvBox: carried(undefined, { at: [x(-270), -215], size: [160, 380] }),
       deskBox: touched('dustSheet', { stands: [x(-295), FLOOR], size: 130 }),
       boxOpen: picture(drawProp('carton', { open: 1 }), carton),

@@ -27,21 +27,22 @@ class Level extends TrayLevelBase<typeof scene> {
   protected override readonly door = 3;
 }
 
-test('any thing does anywhere, and whoever comes in too early finds the lowest part that is missing', async () => {
+test('the top of a heap does anywhere, and whoever comes in too early finds the lowest part that is missing', async () => {
   const { player, level, leave } = await tryLevel(scene, Level);
   await player.until(() => level.takesTouches === true, 'it does not begin');
-  await player.drag('gold5', 'area_1');
-  await player.drag('gold3', 'area_2');
+  await player.drag('gold1', 'area_1');
+  expect([player.sees('gold1'), player.sees('gold5')]).toEqual([true, false]);
+  await player.drag('gold4', 'area_2');
   expect(player.sees('before_2')).toBe(false);
   expect(player.sees('area_1')).toBe(true);
 
-  await player.drag('gold1', 'area_3');
+  await player.drag('gold3', 'area_3');
   await player.wait(3);
   expect((level as Level).func_getTips()).toBe('缺少步骤：\n拖动伞到左边');
   await player.revive();
-  expect([player.sees('gold1'), player.sees('gold3')]).toEqual([true, false]);
+  expect([player.sees('gold3'), player.sees('gold4')]).toEqual([true, false]);
 
-  await player.drag('gold4', 'area_1');
+  await player.drag('gold3', 'area_1');
   expect(player.sees('area_1')).toBe(false);
   await player.drag('gold2', 'area_4');
   await player.drag('gold1', 'area_3');

@@ -1,10 +1,11 @@
-import type { Point } from '../../../engine/geometry.ts';
+import { type Point, union } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { LEVEL_WIDTH } from '../../common/window.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { isStep, StepLevel, type StepRow, type StepTable } from '../../stagecraft/StepLevel.ts';
+import { isGround, isPerson, type Seen, seenAt } from '../../stagecraft/seenAt.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import { hurdlesOn, type WayTo } from '../../stagecraft/ways.ts';
@@ -135,6 +136,18 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return place?.live === true && isAt(at, place);
   }
 
+  /** Its place is narrower than the door that is seen, as too early it loses. Once nothing else is missing, all of it counts. */
+  #widenDoor(): void {
+    const place = this.dict.get(`area_${this.finalStep}`);
+    const isDoor = (one: Seen) => !isPerson(one) && !isGround(one.node);
+    const door = place && seenAt(this.scenery, place.worldMiddle).find(isDoor)?.node;
+    if (!door) return;
+    const { x, y, width, height } = union(place.worldBox(), door.worldBox());
+    const [low, high] = [place.parent!.toLocal({ x, y }), place.parent!.toLocal({ x: x + width, y: y + height })];
+    Object.assign(place, { width: high.x - low.x, height: high.y - low.y });
+    place.position = { x: (low.x + high.x) / 2, y: (low.y + high.y) / 2 };
+  }
+
   /** When only one thing can be done, it moves now and then: nobody has to guess the last steps. */
   #pointOutTheLast(): void {
     const { size } = this.completed;
@@ -156,6 +169,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const isLast = this.finalStep === undefined ? this.missing.length === 0 : id === this.finalStep;
     if (isLast) await this.#end(id);
     else {
+      if (this.missing.length === 0) this.#widenDoor();
       this.#pointOutTheLast();
       const spoils = isTrapped && this.table.lines?.[`spoilt_${id}`];
       if (spoils) this.follow(`${id}`);

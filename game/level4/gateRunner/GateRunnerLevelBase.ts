@@ -537,7 +537,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   protected override finish(): Promise<void> | void {
     const { from, goal } = this.story;
     const isShort = this.isLostInTheEnd && !this.mistakes.tip;
-    if (isShort) this.tellMistake(`到了终点是${this._curValue}，要${goal >= from ? '' : '降到'}${goal}才行`);
+    if (isShort) this.tellMistake(`到终点时是${this._curValue}，得${goal >= from ? '' : '降到'}${goal}才行`);
     return super.finish();
   }
 

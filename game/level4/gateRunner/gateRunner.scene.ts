@@ -71,6 +71,8 @@ type GateRunnerFrame<R, B extends string> = Frame<B> & {
 };
 
 const FOOT = -610;
+/** These walls are as near when they are read as when they arrive. */
+const NEAR = { letters: 28 } as const;
 const FALLING = 125;
 /** Of what falls and is caught. */
 const CAUGHT = { good: { sound: 'pick' }, bad: { sound: 'boing' } } as const;
@@ -182,7 +184,7 @@ export function gateRunnerScene<
           ),
           scene: group({ moveRole: area([1500, 720], { at: [0, -310] }) }),
           guideHand: picture('pointer', { at: [0, -480], size: 110, hidden: true }),
-          wall: withSums(wall({ at: [0, apart ? 130 : 245], hidden: true }, apart)),
+          wall: withSums(wall({ at: [0, apart ? 130 : 245], hidden: true }, apart, NEAR)),
         },
         { hidden: true },
       ),

@@ -98,7 +98,7 @@ export default laneStoryScene({
       asks: '到商场了，哪个门不用抬头',
       things: [
         ['自动门', 'lift', '门真懂事，自己让开了'],
-        ['擦干净的玻璃', 'window', '脸印上去了，挺像我'],
+        ['干净的玻璃', 'window', '脸印上去了，挺像我'],
       ],
     },
     {

@@ -138,7 +138,7 @@ export default seatedPairScene({
       first: ['still', 'neutral', '', { icon: 'ghost', at: 'beside', size: 120 }],
       fake: ['hit', 'scared', '好怕呀，别过来，啪', { icon: 'ghost', at: 'beside', size: 120 }],
       real: ['run', 'scared', '它没有脚，它追得好快', { icon: 'ghost', at: 'beside', size: 120 }],
-      caught: '它自己爬回电视里，把门锁了',
+      caught: '它刚才求我，放它回电视里',
     },
     {
       id: 4,

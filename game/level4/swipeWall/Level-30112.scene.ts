@@ -208,8 +208,8 @@ export default pairStoryScene({
       both: [
         '蚕丝被和棉被',
         collage(
-          [drawProp('quilt', { color: 'teal' }), 0, 34, 150],
-          [drawProp('quilt', { color: 'pink' }), 0, -34, 150],
+          [drawProp('quilt', { color: 'teal' }), -34, 12, 150],
+          [drawProp('quilt', { color: 'pink' }), 34, -12, 150],
         ),
         [
           { look: 'blanket', color: 'teal' },

@@ -120,7 +120,7 @@ const star = ([who, name, badge]: Star) =>
       paper: picture(drawUi('card', WIDTH, HEIGHT)),
       face: picture(portrait(who), { at: [0, 42], size: 80 }),
       badge: picture(badge, { at: [0, -13], size: 42 }),
-      name: words(name, { letters: 22, color: '#d8506f' }, { at: [0, 30 - HEIGHT / 2], size: [WIDTH - 10, 26] }),
+      name: words(name, { letters: 22, color: '#d8506f' }, { at: [0, 30 - HEIGHT / 2], size: [WIDTH - 10, 30] }),
     },
   );
 const stars = COUPLES.flatMap(([he, she], i) => [

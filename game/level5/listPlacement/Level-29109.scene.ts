@@ -14,7 +14,7 @@ const notice = (page: number) => ({
   [`notice${page}`]: picture('sheet', { at: [-12, 105], size: 100 }),
   [`wetPaint${page}`]: picture(tag, { at: [-12, 12] }),
   [`wetPaintText${page}`]: words('油漆未干', { letters: 24, color: '#4a3558' }, { at: [-12, 12] }),
-  [`noticeText${page}`]: words('某些人\n注意点', { letters: 20, color: '#c0392b', lineHeight: 25 }, { at: [-12, 108] }),
+  [`noticeText${page}`]: words('某些人\n注意点', { letters: 22, color: '#c0392b', lineHeight: 25 }, { at: [-12, 108] }),
 });
 /** What is left of it on its collar. */
 const leash = drawing(

@@ -161,12 +161,12 @@ export const onCloth = (what: Art): Art =>
     return rect(x + (width - side) / 2, y + (height - side) / 2, side, side, '#aebde8', side * 0.16) + what.svg();
   });
 
-const paper = drawing(() => rect(-113, -62, 226, 124, '#b98a5a', 12) + rect(-107, -56, 214, 112, '#fff6e3', 9));
+const paper = drawing(() => rect(-120, -62, 240, 124, '#b98a5a', 12) + rect(-114, -56, 228, 112, '#fff6e3', 9));
 function nameCard({ number, name, card, cardY }: Numbered): Items {
   if (!card) return {};
   const rows = Object.entries(card).map(([title, text], i) => [
     `row${i}_${number}`,
-    words(`${title}：${text}`, { letters: 23, color: '#4a3558' }, { at: [0, -6 - 30 * i], size: [204, 28] }),
+    words(`${title}：${text}`, { letters: 23, color: '#4a3558' }, { at: [0, -6 - 30 * i], size: [220, 30] }),
   ]);
   const parts = {
     [`paper${number}`]: picture(paper),

@@ -74,7 +74,7 @@ const remarks = group(
       picture(
         tile,
         { at: placeOf(i) },
-        { written: words(remark, { letters: 21, color: '#7a4a2a' }, { size: [106, 64] }) },
+        { written: words(remark, { letters: 22, color: '#7a4a2a' }, { size: [110, 64] }) },
       ),
     ]),
   ),

@@ -59,12 +59,12 @@ const NOTES: Readonly<Record<string, string>> = {
   辣酱: '吃完\n找水的',
   收款码: '嘀一声的',
   衣裤: '喊一套就给',
-  油条: '成双成对的',
-  薄脆: '咔嚓一声的',
+  油条: '成双\n成对的',
+  薄脆: '咔嚓\n一声的',
   葱花: '吃了聪明的',
   香菜: '一半人跑的',
   豆浆: '磨出来的',
-  餐盒: '带走才用的',
+  餐盒: '带走\n才用的',
 };
 /** Where they stand: on the cart's top, on its shelf, and around it. Eggs and stools are all alike. */
 const GOODS: readonly Good[] = [
@@ -126,7 +126,7 @@ export default placing({
     win3: ['guest', '那，再加个蛋'],
     win4: ['cook', '给，刚下的，捂捂手'],
   },
-  hints: { goes: true, letters: 20, color: '#a8443c', width: 104 },
+  hints: { goes: true, letters: 22, color: '#a8443c', width: 116 },
   vain: {
     hen: ['cook', '它来上班的，别催'],
     before_17: { stand: ['cook', '人家没伸手，兴许还没想好'] },

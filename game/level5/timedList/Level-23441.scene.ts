@@ -152,6 +152,7 @@ export default chart({
     hint,
     sign: name,
     signAt: -62,
+    signLetters: 29,
     ...(says && { says }),
   })),
   links: [

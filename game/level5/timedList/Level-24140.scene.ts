@@ -127,10 +127,11 @@ const tray = drawing(
 
 const dish = <const Id extends number>(id: Id, name: string, icon: Art | PropName, price: string, says: string) => ({
   id,
-  name,
+  name: name.replace('\n', ''),
+  breaks: name,
   icon,
   hint: price,
-  tip: inTurn('点击箱子', toDrag(name, quoted(price))),
+  tip: inTurn('点击箱子', toDrag(name.replace('\n', ''), quoted(price))),
   at: [(((id - 1) % COLUMNS) - (id > 12 ? 1.5 : 2.5)) * ACROSS, 216 - Math.floor((id - 1) / COLUMNS) * DOWN] as const,
   size: 78,
   empty: chalk,
@@ -258,11 +259,11 @@ export default placing({
     dish(8, '八爪鱼', OCTOPUS, '7元', '一只爪一块，不信您数'),
     dish(9, '八宝饭', SWEET_RICE, '8元', '一宝一块，饭不要钱'),
     dish(10, '韭菜', 'springOnion', '9元', '念一遍，你就知道多少钱'),
-    dish(11, '十全大补汤', 'soup', '10元', '喝完还虚，再来十块的'),
+    dish(11, '十全\n大补汤', 'soup', '10元', '喝完还虚，再来十块的'),
     dish(12, '石榴', POMEGRANATE, '16元', '籽太多，别数'),
     dish(13, '百叶豆腐', 'tofu', '100元', '一百叶，不信您翻翻'),
     dish(14, '千层饼', 'icon:pancakes', '1000元', '一层一块，良心价'),
-    dish(15, '意大利面', 'icon:spaghetti', '1亿', '亿大利面，分期也行'),
+    dish(15, '意大利\n面', 'icon:spaghetti', '1亿', '亿大利面，分期也行'),
     dish(16, '无骨鸡爪', CHICKEN_FOOT, '无价', '连骨头都没有，哪来的价'),
   ],
 });

@@ -233,7 +233,7 @@ export default chart({
   columns: 4,
   mixed: true,
   cell: [230, 226],
-  hints: { goes: true, letters: 28, color: '#3f6b2a' },
+  hints: { goes: true, letters: 30, color: '#3f6b2a' },
   cards: LOST.map(([who, look, by, where, things, phones, says], i) => ({
     name: `${i + 1}号`,
     icon: known(look, by),
@@ -244,6 +244,7 @@ export default chart({
     hint: where,
     sign: who,
     signAt: 88,
+    signLetters: 30,
     tip: toDrag(`${i + 1}号`, quoted(where)),
   })),
   finale: [

@@ -62,7 +62,7 @@ export default chart({
   cell: [230, 212],
   sheet: ['#eaf3fb', '#8fb3d6'],
   reads: '海边没人别告诉别人呀',
-  hints: { letters: 28 },
+  hints: { letters: 29 },
   cards: CITIES.map(([name, icon, people, about, says], i) => ({
     name,
     icon,
@@ -72,6 +72,7 @@ export default chart({
     sign: `${name}${people}万`,
     size: 88,
     signAt: -58,
+    signLetters: 29,
   })),
   finale: [BEACH, '没人的海边：三千万人'],
 });

@@ -121,6 +121,7 @@ export default chart({
     sign: length,
     size: 98,
     signAt: 74,
+    signLetters: 27,
     says,
   })),
   finale: [champion, '第0名：村长的胡子，37米'],

@@ -91,6 +91,7 @@ const cardOf = ([name, icon, ware, what, dish, says]: Dish) => ({
   hint: ware,
   sign: dish,
   signAt: 70,
+  signLetters: 26,
   says,
   tip: toDrag(name, ware),
 });

@@ -191,7 +191,7 @@ export default placing({
       brush: picture('mascara', { at: [170, 0], size: 220 }),
     },
   },
-  hints: { goes: true, letters: 30 },
+  hints: { goes: true, letters: 30, width: 200 },
   set: { isRandomList: true },
   teller: 'woman',
   bubbles: {},

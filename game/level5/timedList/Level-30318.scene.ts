@@ -82,7 +82,7 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
       '马天王',
       person('groom', { hair: 'slick', hairColor: 'blonde', mood: 'shocked', slots: { chain: { look: 'necklace' } } }),
       null,
-      '自己的演唱会买票进',
+      '自己演唱会买票进',
       '我没买票，从房顶下来的',
     ],
     '不认识',

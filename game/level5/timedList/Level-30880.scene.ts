@@ -145,7 +145,7 @@ export default chart({
   sheet: ['#e6f3f2', '#5fa8a4'],
   columns: 5,
   cell: [196, 210],
-  hints: { letters: 28 },
+  hints: { letters: 30 },
   cards: STYLES.map(([who, hair, color, name, says, by, instead]) => ({
     name,
     icon: instead?.[0] ?? (hair === 'none' ? 'icon:light-bulb' : wig(hair, color, by)),

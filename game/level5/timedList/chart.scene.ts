@@ -259,7 +259,14 @@ const cluePanel = (clues: readonly (readonly [text: string, ids: readonly number
 /** Words below a place end so far under its middle, and what is seen there begins so far above it, or a name over that. */
 const [BELOW, ABOVE, OVER_NAME] = [84, 50, 78] as const;
 /** From one place to another, with a word between. */
-const bond = (one: Pair, other: Pair, what = '', colour = '#e0453a', above: number = ABOVE): Thing => {
+const bond = (
+  one: Pair,
+  other: Pair,
+  what = '',
+  colour = '#e0453a',
+  above: number = ABOVE,
+  letters = HINT_LETTERS,
+): Thing => {
   const [[x1, high], [x2, low]] = one[1] > other[1] ? [one, other] : [other, one];
   const [y1, y2] = x1 === x2 ? [high - BELOW, low + above] : [high, low];
   const [across, up] = [x2 - x1, y2 - y1];
@@ -271,7 +278,7 @@ const bond = (one: Pair, other: Pair, what = '', colour = '#e0453a', above: numb
   return picture(
     art,
     { at: [(x1 + x2) / 2, (y1 + y2) / 2], hidden: true },
-    what ? { what: words(what, { letters: 24, color: '#ffffff', rim: colour, rimWidth: 8 }) } : {},
+    what ? { what: words(what, { letters, color: '#ffffff', rim: colour, rimWidth: 8 }) } : {},
   );
 };
 
@@ -337,7 +344,10 @@ export function chart<const B extends string, const L extends string>({
   };
   const bonds = links.map(([one, other, what, colour]) => {
     const [a, b] = [named(one), named(other)];
-    return [`line_${a.id}_${b.id}`, bond(a.at!, b.at!, what, colour, (b.signAt ?? 0) < 0 ? OVER_NAME : ABOVE)];
+    return [
+      `line_${a.id}_${b.id}`,
+      bond(a.at!, b.at!, what, colour, (b.signAt ?? 0) < 0 ? OVER_NAME : ABOVE, hints?.letters),
+    ];
   });
   const choir = (names: readonly string[]) => `cfg${names.map(name => named(name).id).join('_')}`;
   const choirs = merged.map(({ of, says }) => [choir(of), ['', says]]);

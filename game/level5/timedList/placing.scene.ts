@@ -23,6 +23,7 @@ import {
   type LevelScene,
   type Part,
   picture,
+  READABLE,
   type Said,
   type Says,
   SHELF,
@@ -102,6 +103,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly inHand?: number;
   /** Its name stands below it while it lies there. */
   readonly isNamed?: true;
+  /** Its name with a line break, where two even lines would tear a word. */
+  readonly breaks?: string;
 }
 /** A card that is only a word. */
 export const wordCard = <const C extends Omit<Card, 'icon'>>(card: C) => ({
@@ -271,17 +274,20 @@ const shapeOf = (card: Card): Thing => {
   return { ...thing, place: { ...thing.place, tint: '#2a2440', opacity: 100 } };
 };
 
-/** Four letters and more stand in two even lines. */
-const inLines = (word: string) =>
-  word.length < 4 ? word : `${word.slice(0, Math.ceil(word.length / 2))}\n${word.slice(Math.ceil(word.length / 2))}`;
+/** Four letters and more stand in two lines: its own, or even ones. */
+const inLines = (word: string, own = word) => {
+  if (own.includes('\n') || word.length < 4) return own;
+  const half = Math.ceil(word.length / 2);
+  return `${word.slice(0, half)}\n${word.slice(half)}`;
+};
 
 /** A thing that lies about, as large as in its place, with room for a thumb. */
 const THUMB = 80;
-const NAMED = { letters: 21, lineHeight: 21, rim: '#ffffff', below: 50 } as const;
+const NAMED = { letters: READABLE, lineHeight: READABLE, rim: '#ffffff', below: 50 } as const;
 /** With what lies on it. */
 const COVERED = [120, 140] as const;
 const piece = ({ lies: [x, y, angle = 0] = [0, 0], ...card }: Card) => {
-  const { id, name, icon, full, size = 110, inHand, isNamed, cover, hidden = false } = card;
+  const { id, name, icon, full, size = 110, inHand, isNamed, breaks, cover, hidden = false } = card;
   const what = full ?? icon;
   const own = inHand ?? size;
   const [width, height] = typeof own === 'number' ? fitted(what, own) : own;
@@ -293,8 +299,9 @@ const piece = ({ lies: [x, y, angle = 0] = [0, 0], ...card }: Card) => {
     return [`item${id}`, carried(undefined, { at: [x, y], angle, hidden, size: COVERED }, parts)];
   }
   const reach = Math.min(width, height) < THUMB && ([Math.max(width, THUMB), Math.max(height, THUMB)] as const);
-  const below = NAMED.below + (inLines(name) === name ? 0 : NAMED.lineHeight / 2);
-  const word = isNamed && words(inLines(name), NAMED, { at: [0, -below] });
+  const called = inLines(name, breaks);
+  const below = NAMED.below + (called === name ? 0 : NAMED.lineHeight / 2);
+  const word = isNamed && words(called, NAMED, { at: [0, -below] });
   const place = { at: [x, y], angle, hidden, size: [width, height], ...(reach && { reach }) } as const;
   return [`item${id}`, carried(what, place, word ? { word } : {})];
 };
@@ -402,7 +409,7 @@ function shelfFor(cards: readonly Card[], unnamed: boolean | undefined, isAgain:
   const own = cards.filter(
     ({ given, kind }, i) => !given && !(isAgain && cards.findIndex(one => one.kind === kind) < i),
   );
-  const wares = own.map(card => ({ ...card, ...(card.word && { word: inLines(card.word) }) }));
+  const wares = own.map(card => ({ ...card, ...(card.word && { word: inLines(card.word, card.breaks) }) }));
   return cardShelf(wares, { unnamed, hidden: cards.flatMap(({ makes }) => makes ?? []) });
 }
 

@@ -134,12 +134,14 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     return this.rows.map(({ id }) => this.named(`${side}${id}`)).filter(half => half.active);
   }
 
-  /** A half is tried as a word with the nearest of the others that lie close to it. */
+  /** A half is tried as a word with all others that lie close to it, the nearest first. */
   protected checkWinCai(half: Node): void {
-    const [other] = this.#near(half);
-    const [left, right] = isLeft(half) ? [half, other] : [other, half];
-    const id = other && this.tuConfig.get(textOf(left!) + textOf(right!));
-    if (id) this.#join(id, left!, right!);
+    for (const other of this.#near(half)) {
+      if (isLeft(other) === isLeft(half)) return;
+      const [left, right] = isLeft(half) ? [half, other] : [other, half];
+      const id = this.tuConfig.get(textOf(left) + textOf(right));
+      if (id) return void this.#join(id, left, right);
+    }
   }
   /** The halves that lie close to this one: first those with which it could be a word, and the nearest first. */
   #near(half: Node): readonly Node[] {

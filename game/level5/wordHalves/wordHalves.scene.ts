@@ -120,7 +120,7 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
   const nameOf = (left: string, right: string): Thing => {
     const letters = Math.ceil((READABLE * CARD_WIDTH) / slotSize); // it is still read when the card lies in its slot
     if (isDrawn) return words(left + right, { letters }, { at: [0, 40 - kind.height / 2] });
-    const isLong = advance(left + right) * letters > CARD_WIDTH - 16;
+    const isLong = advance(left + right) * letters > CARD_WIDTH - 36;
     return words(isLong ? `${left}\n${right}` : left + right, { letters, lineHeight: letters }, { at: [0, 4] });
   };
   const cards = list.map(([left, right, drawn = {}], i) => {

@@ -98,3 +98,20 @@ test('two halves that only seem to belong together are told why not, whichever o
   expect((await playThrough(30879, 'win', play)).problem).toBe('seen enough');
   expect(told.map(text => text.replace('\n', ''))).toEqual(Array(2).fill(brush.lines.天鹅.text));
 });
+
+test('a half that is let go between two others finds its own, though the other one is nearer', async () => {
+  const { id, right } = (brush.data!.rows as readonly WordRow[])[3]!;
+  let isJoined: boolean | undefined;
+  const play = async (player: Player) => {
+    await player.wait(1);
+    const half = Array.from({ length: 12 }, (_, i) => `right${i + 1}`).find(one => player.reads(one) === right)!;
+    const [above, own] = ['left1', 'left4'].map(one => [...stage.root.all()].find(({ name }) => name === one)!);
+    const { x, y } = above!.worldMiddle;
+    const between = y + (own!.worldMiddle.y - y) * 0.4;
+    await player.drag(half, [x - stage.width / 2, between - stage.height / 2]);
+    isJoined = player.sees(id);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(30879, 'win', play)).problem).toBe('seen enough');
+  expect(isJoined).toBe(true);
+});
