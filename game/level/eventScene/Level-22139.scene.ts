@@ -79,7 +79,7 @@ export default eventScene({
     start: ['camera_talk', '全村就等这张了，咋这么黑'],
     early: ['camera_talk', '现在拍，全村得笑到你俩金婚'],
     wish_4: ['camera_talk', '新郎挨着谁呢，再想想'],
-    wish_5: ['camera_talk', '新郎中间的头发，谁借走了'],
+    wish_5: ['camera_talk', '新郎头顶的头发，谁借走了'],
     wish_13: ['camera_talk', '我数了两遍，新娘有俩'],
     win: ['camera_talk', '坏了，镜头盖没摘'],
     win2: ['bridegroom_talk', '晚了，我憋不住了'],

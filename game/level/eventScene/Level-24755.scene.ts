@@ -68,7 +68,7 @@ export default conversation({
   replies: 'wife_talk',
   lines: {
     start: ['man_talk', '别说长的，两个字回答我'],
-    hint: ['wife_talk', '结婚那天我说的话，我可都绣墙上了'],
+    hint: ['wife_talk', '结婚那句话在墙上，我挨个字答你'],
     rule: ['man_talk', '那也不许照着墙念'],
     lose: ['man_talk', '答得乱七八糟，全退了'],
     win: ['man_talk', '老公我永远爱你，行吧，退一半'],

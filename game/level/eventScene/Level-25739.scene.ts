@@ -85,7 +85,11 @@ export default eventScene({
     { id: 8, tips: '左滑女孩的手机，|拖动跳绳给女孩', says: ['nvhai_talk', '原来腿还能这么用'] },
     { id: 9, tips: '左滑打开左边的门，|拖动跳绳给舅舅', says: ['baba_talk', '躲厕所都能被找到，马桶谢谢你'] },
     { id: 10, tips: '点击打开窗户，|拖动跳绳给窗外的爸爸', says: ['shifu_talk', '屋里挤不下，我才站外面的'] },
-    { id: 11, tips: '下滑床单，|拖动锤子到老鼠洞，|拖动跳绳给老鼠', says: ['laoshu_talk', '天天吃你家饭，终于算家人了'] },
+    {
+      id: 11,
+      tips: '下滑床单，|拖动锤子到老鼠洞，|拖动跳绳给老鼠',
+      says: ['laoshu_talk', '天天吃你家饭，终于算家人了'],
+    },
     {
       id: 12,
       trap: true,

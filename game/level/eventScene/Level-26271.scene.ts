@@ -108,7 +108,7 @@ export default eventScene({
     foam: ['nv_talk', '气太足了，我按不住自己', 2.5],
     found: ['nan_talk', '我就说水里咋冒出个头', 1.5],
     leaves: ['nan_talk', '谁能憋这么久，包我不要了', 2.5],
-    free: ['up_talk', '我去报警，就一片卫生巾，他追我半天', 2.5],
+    free: ['up_talk', '我去报警，为个空包，他追我半天', 2.5],
     out1: ['nv_talk', '吸管太短，吸进来一条鱼', 2.5],
     out2: ['pipe_talk', '堵了，有青蛙', 1.5],
     out3: ['nv_talk', '袋子空了，我也是', 1.5],

@@ -168,7 +168,10 @@ export default eventScene({
     },
   ],
   vain: {
-    before_scene2: { s2_l_nan: { s2_l_diannao: 'throne' }, duiwu: ['tai_talk', '我们不补课，我们排队'] },
+    before_scene2: {
+      s2_l_nan: { s2_l_diannao: ['nan_talk', '哥哥们还在，轮不到我治国'] },
+      duiwu: ['tai_talk', '我们不补课，我们排队'],
+    },
     s2_l_nan: { s2_l_diannao: ['nan_talk', '它还没开机，长按一下'], else: ['nan_talk', '我脑子空着呢，装点啥吧'] },
     after_scene2: { s2_l_nan: ['nan_talk', '脑子快满了，还差一门治国'] },
     huangshang: ['huangshagn_talk', '朕有九个儿子，能用的没几个'],

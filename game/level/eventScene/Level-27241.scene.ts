@@ -51,7 +51,7 @@ export default eventScene({
   lines: {
     start: ['ju2_talk', '谁混进来了，矮的怕酸的都出去'],
     start2: ['nan_talk', '别慌，我把自己弄成巨人'],
-    lift_chuizi: ['ju2_talk', '谁拿我掏耳勺，耳朵正痒呢'],
+    lift_chuizi: ['ju2_talk', '那是我的掏耳勺，小心点'],
     lift_ningmeng: ['nan_talk', '我怕酸，一吃脸就变色'],
     early: ['ju2_talk', '这个有点小，再长长'],
     not_2: ['nan_talk', '我还蹲着呢，先站起来'],
@@ -94,13 +94,17 @@ export default eventScene({
       errorTips: '您的操作已失误，不能拖动锤子给男孩',
       says: [
         ['nan_talk', '拿个锤子当武器，威风'],
-        ['ju2_talk', '那是掏耳勺，谁拿它当武器'],
+        ['ju2_talk', '拿掏耳勺当武器，你不是巨人'],
       ],
     },
   ],
   vain: {
     ju1: ['ju1_talk', '别拉我裤子，不是，我的皮'],
-    ju2: { ningmeng: ['ju2_talk', '拿走，谁吃了谁露馅'], else: ['ju2_talk', '我身高三米，你别量'] },
+    ju2: {
+      ningmeng: ['ju2_talk', '拿走，谁吃了谁露馅'],
+      chuizi: ['ju2_talk', '耳朵昨天刚掏过'],
+      else: ['ju2_talk', '我身高三米，你别量'],
+    },
     ju3: ['ju3_talk', '书包？什么书包，那是石头'],
     juren_box: ['nan_talk', '嘘，别叫我名字'],
     dimian: ['nan_talk', '这儿有条缝，底下好像是泥'],

@@ -36,12 +36,12 @@ export default eventScene({
   teller: 'man',
   bubbles: {
     huangshang_talk: { at: [80, 245], voice: 'oldMan' },
-    runner_talk: { at: [45, -85], who: 'p7' },
+    plumber_talk: { at: [45, -85], who: 'p7' },
   },
   lines: {
     start: ['huangshang_talk', '太子丢了二十年，今天回来九个'],
     start2: ['', '谁叫的通马桶，手机尾号三七'],
-    runner: ['', '我就是个通马桶的'],
+    plumber: ['', '我就是个通马桶的'],
     wish_1: ['', '父皇这张脸，我卖得最好'],
     wish_2: ['', '喵，我是说，父皇'],
     wish_4: ['', '龙椅松了，我给您敲两下'],
@@ -53,7 +53,7 @@ export default eventScene({
     late: ['huangshang_talk', '朕看困了，九个都留下洗碗吧'],
     win: ['huangshang_talk', '就你没抢着当太子，口罩摘了'],
     win2: ['huangshang_talk', '这胡子，随朕'],
-    win3: ['runner_talk', '原来尾号三七是您，马桶通了'],
+    win3: ['plumber_talk', '原来尾号三七是您，马桶通了'],
   },
   steps: [
     { id: 1, gone: true, tips: '拖动画卷给太子们', says: ['', '这画我仿的，一共卖了八百张'] },
@@ -72,7 +72,7 @@ export default eventScene({
     },
   ],
   vain: {
-    p7: { tidao: 'runner', crown: 'runner', else: 'runner' },
+    p7: { tidao: 'plumber', crown: 'plumber', else: 'plumber' },
     p1: 'wish_1',
     p2: 'wish_2',
     p3: ['', '我站着不动，那是有气质'],
@@ -195,7 +195,7 @@ export default eventScene({
           color: 'sky',
           mood: 'bored',
           slots: {
-            helmet: { icon: 'draw:helmet', at: 'head', size: 150, dy: 34 },
+            helmet: { look: 'builderHat', color: 'yellow' },
             plunger: { icon: 'draw:plunger', at: 'handRight', size: 130 },
             beard: { look: 'beard', color: 'black', ...hidden },
             mask: { icon: 'draw:faceMask', at: 'face', size: 120, dy: 36 },

@@ -58,7 +58,7 @@ export default eventScene({
     { id: 6, gone: true, tips: '拖动平底锅给她们', says: ['', '锅都来了，饭呢，饿三百年了'] },
     { id: 7, gone: true, tips: '拖动长袜给她们', says: ['', '我三百年没喘气了，还闻得见'] },
     { id: 8, gone: true, tips: '拖动葫芦给她们', says: ['', '谁喊我，哎，我在呢'] },
-    { id: 9, gone: true, tips: '拖动锤子到墙缝，|拖动桃木剑给她们', says: ['', '拿远点，桃子我只吃罐头的'] },
+    { id: 9, gone: true, tips: '拖动锤子到墙缝，|拖动桃木剑给她们', says: ['', '桃木剑拿远点，桃罐头留下'] },
     {
       id: 10,
       trap: true,

@@ -174,7 +174,7 @@ export default eventScene({
     guimen: touched('wardrobe', WARDROBE),
     gui_box: area([220, 330], { at: [265, -160], ...hidden }),
     nv: figure(girl, { at: [0, -470], scale: 0.95 }),
-    nv_box: area([210, 560], { at: [0, -200] }),
+    nv_box: area([270, 560], { at: [0, -200] }),
     desk: picture('nightstand', { stands: [-170, -500], size: 170 }),
     diannao: picture('laptop', { stands: [-170, -375], size: 160 }),
     after_4: picture(drawProp('laptop', { on: 1 }), { stands: [-170, -375], size: 160, ...hidden }),

@@ -85,7 +85,7 @@ export default eventScene({
     ],
     {
       start: ['dad', '不用请人，水管我会修'],
-      start2: ['dad', '给我递东西就行'],
+      start2: ['dad', '给我递东西就行，错一样顶三样'],
       miss_dadBox: ['dad', '我要这个干嘛，炒菜吗'],
       miss_babyBox: ['dad', '别给他，他见啥咬啥'],
       miss_grannyBox: ['dad', '别给奶奶，她腰不好'],

@@ -120,10 +120,10 @@ export default eventScene({
     [
       {
         to: 'girl2Box',
-        asks: ['shang_talk', '芥末寿司，专给堵得慌的'],
+        asks: ['shang_talk', '芥末寿司，专给闻不见味的'],
         tips: '拖动芥末给流鼻涕的男人',
         says: ['p2_talk', '通了，我闻见隔壁桌的菜了'],
-        misses: { girl3Box: ['p3_talk', '我堵的是心，鼻子好着呢'], girl4Box: ['p4_talk', '我这是气堵，再辣就炸了'] },
+        misses: { girl3Box: ['p3_talk', '鼻子好着呢，我堵的是心'], girl4Box: ['p4_talk', '我闻得见，我头上正糊着呢'] },
       },
       {
         to: 'girl1Box',
@@ -148,7 +148,7 @@ export default eventScene({
       },
       {
         to: 'girl2Box',
-        asks: ['shang_talk', '冰水，外头的火灭了，里头的呢'],
+        asks: ['shang_talk', '冰水，头上的火灭了，嘴里的呢'],
         tips: '拖动冰水给吃过芥末的男人',
         says: ['p2_talk', '活过来了，芥末谁点的'],
         misses: {

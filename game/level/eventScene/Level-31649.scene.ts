@@ -31,7 +31,7 @@ const day = album(
     },
     {
       who: person('clerk', { mood: 'cold' }),
-      caption: '同桌说她怕热',
+      caption: '邻座说她怕热',
       colour: '#c8ecff',
       with: icon('icon:snowflake'),
     },

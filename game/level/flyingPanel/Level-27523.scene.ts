@@ -149,7 +149,7 @@ export default dressUpScene({
     {
       asks: '轿子门矮，奶奶撞过三回',
       hides: ['shoes'],
-      left: ['绣花鞋', 'clothShoes', '奶奶绣了三年，小了两码', { shoes: 'flats', color: 'red' }],
+      left: ['绣花鞋', 'clothShoes', '奶奶照自己的脚绣，小了两码', { shoes: 'flats', color: 'red' }],
       right: [
         '红高跟鞋',
         'icon:high-heeled-shoe',
@@ -167,7 +167,7 @@ export default dressUpScene({
         ['nainai_talk', '腿冷不冷，快盖上毯子'],
         { wear: 'wedding', color: SHORT, length: 0.5, flare: 46 },
       ],
-      right: ['长婚纱', 'whole', ['nainai_talk', '拖这么长，门口都扫干净了'], { wear: 'wedding', color: LONG }],
+      right: ['长婚纱', 'whole', ['nainai_talk', '拖这么长，它得另叫一顶轿子'], { wear: 'wedding', color: LONG }],
       third: ['汉服', 'whole', '压箱底的，一股樟脑味', { wear: 'palace' }],
       opening: 'away',
       tip: '左滑左边的婚纱，|右滑右边的婚纱',

@@ -89,7 +89,7 @@ export default dressUpScene({
   goes: { won: { nv: [170, -540] }, lost: { nv: [170, -540] }, lost_2: { nv: [700, -540] } },
   steps: [
     {
-      asks: '头发睡成了鸡窝，就差下蛋',
+      asks: '鸡窝头，可一根都舍不得剪',
       hides: ['hair'],
       left: ['发胶', 'sprayBottle', '刮台风也是这个发型', { hair: 'slick', color: 'black' }],
       right: ['推子', 'shaver', '推到一半，它没电了', { hair: 'balding', color: 'black' }],
@@ -102,13 +102,13 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '胡子里还有半根面条',
+      asks: '胡子挂着面条，下巴好久没见了',
       left: ['剃须刀', 'shaver', '原来我有下巴呀', [], ['huzi', 'mian']],
       right: ['梳子', 'comb', '梳顺了，像我太爷爷', { look: 'longBeard', color: 'white' }],
       answer: 'left',
     },
     {
-      asks: '脸上的油，够炒两个菜',
+      asks: '脸上的油，枕头都喝饱了',
       left: ['面粉', 'sack', '不油了，可以上锅蒸了', { look: 'facePaint', color: 'white' }, ['you', '辣椒酱']],
       right: ['洗面奶', 'pumpBottle', '洗完了，刷脸都不认我了', [], ['you']],
       answer: 'right',
@@ -122,7 +122,7 @@ export default dressUpScene({
     {
       asks: '腿毛太密，蚊子进去都迷路',
       left: ['蝴蝶结', 'icon:ribbon', '打了个结，腿更热了', { icon: 'ribbon', at: 'feet', size: 90, dy: -90 }],
-      right: ['脱毛膏', 'creamJar', '蚊子一落脚，滑下去了', [], ['tuimao']],
+      right: ['脱毛膏', 'creamJar', '毛一掉，蚊子才找着出口', [], ['tuimao']],
       answer: 'right',
     },
     {

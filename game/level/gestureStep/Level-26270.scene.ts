@@ -188,7 +188,7 @@ export default eventScene({
         BUSHES.map(([x, y], i) => [`bush${i}`, picture(shadowless('bush'), { at: [x, y], size: 150 })]),
       ),
     ),
-    pai: picture(drawProp('sign', { text: '下山/走后面' }), { stands: [-190, 205], size: 110 }),
+    pai: picture(drawProp('sign', { text: '下山/走后面' }), { stands: [-190, 205], size: 124 }),
     huairen: figure(villain, { at: [-270, 195], scale: 0.34, hidden }),
     stall: picture('stall', { stands: [270, -235], size: 220 }),
     move1: carried('curtains', { at: [262, -150], size: 130 }),

@@ -270,7 +270,7 @@ export default propBoxScene({
     girlSk: figure(girl, { at: [255, GROUND], scale: 0.85 }),
     before_nvhai: picture('icon:receipt', { at: [285, -170], size: 56, angle: 15 }), // looks out of her pocket
     after_gone_4: picture('morningGlory', { stands: [130, 165], size: 56, hidden }), // on the window sill
-    after_gone_5: picture(ADVERT, { at: [58, 235], size: 62, hidden }), // on the wall
+    after_gone_5: picture(ADVERT, { at: [58, 235], size: 70, hidden }), // on the wall
     after_gone_8: picture('handkerchief', { at: [205, 150], size: 60, hidden }), // hung up to dry
     while_7: cover({ opacity: 140, hidden }),
     list: onTwoShelves({

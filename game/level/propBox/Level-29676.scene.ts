@@ -133,7 +133,7 @@ export default propBoxScene({
     zuoye: { what: 'exerciseBook', at: [-320, SHELF], size: 90, behind: 'shubao' },
     naozhong: { what: 'icon:alarm-clock', at: [-215, ROW], size: 90 },
     shouji: { what: 'icon:mobile-phone', at: [-215, SHELF], size: 90, behind: 'baobao' },
-    chuandan: { what: drawProp('poster', { text: '隔壁/送两盒' }), at: [-105, ROW], size: 90 },
+    chuandan: { what: drawProp('poster', { text: '隔壁/送俩' }), at: [-105, ROW], size: 90 },
     she: { what: 'icon:snake', at: [0, ROW], size: 90 },
     yun: { what: drawProp('cloud', { dark: 1 }), at: [110, ROW], size: 75 },
     dengzi: { what: 'stool', at: [5, SHELF], size: 90 },
@@ -181,7 +181,7 @@ export default propBoxScene({
       takes: 'chuandan',
       says: '隔壁送两盒，我去隔壁',
       acts: ['joy', 'point'],
-      has: { icon: drawProp('poster', { text: '隔壁/送两盒' }), at: 'handLeft', size: 90 },
+      has: { icon: drawProp('poster', { text: '隔壁/送俩' }), at: 'handLeft', size: 90 },
       next: '隔壁那家，也是我开的',
     },
     {

@@ -100,7 +100,7 @@ export default propBoxScene({
     },
   },
   things: {
-    yanzhao: { what: 'eyeMask', at: [-128, -184], size: 110, worn: true },
+    yanzhao: { what: 'eyeMask', at: [-128, -155], size: 110, worn: true },
     fan: { what: 'roastChicken', at: [-310, ROW], size: 100 },
     pen: { what: 'basin', at: [-185, ROW], size: 105 },
     lianzi: { what: 'curtains', at: [-60, ROW], size: 95 },

@@ -19,6 +19,7 @@ import {
   type Find,
   type Frame,
   figure,
+  fitted,
   group,
   type Known,
   type LevelScene,
@@ -96,11 +97,14 @@ interface Carriable extends Find {
   /** Written on it. */
   readonly word?: string;
 }
+/** The least room for a finger. What is worn has no more than it covers, as the rest of him may be touched, too. */
+const LEAST = 70;
 /** All that is laid out, with what is worn, and written. */
 const finished = (all: Items, things: Named<Carriable>): Items => {
-  const changed = Object.entries(things).flatMap(([name, { worn, word, at, size = 100, behind }]) => {
+  const changed = Object.entries(things).flatMap(([name, { what, worn, word, at, size = 100, behind }]) => {
     const there = (all as unknown as Readonly<Record<string, Thing>>)[name]!;
-    const place = { ...there.place, size: [size, size], hidden: behind !== undefined } as const;
+    const high = Math.max(LEAST, fitted(what, size)[1]);
+    const place = { ...there.place, size: [size, high], hidden: behind !== undefined } as const;
     if (worn && at) return [[name, carried(undefined, place)] as const];
     const written = word && words(word, { letters: size * 0.36, color: '#a5302f' });
     return written ? [[name, { ...there, parts: { ...(there.parts as Items), written } }] as const] : [];

@@ -53,7 +53,7 @@ export default conversation({
   faces: { lose: 'joy', win3: 'shocked' },
   steps: [
     {
-      asks: '地脏得能种菜，他还揣着手柄',
+      asks: '地脏得能种菜，别让他手闲着',
       replies: [
         ['拖三遍', '让您儿子拖三遍，正好松松土'],
         ['我来拖', '我来拖，我这就来', '你一拖，他兜里的手柄就响了'],

@@ -143,7 +143,7 @@ export default conversation({
   replies: 'di_talk',
   faces: { '601_1': 'bored' },
   lines: {
-    start: ['jie_talk', '马桶漫水了，快去借个通马桶的'],
+    start: ['jie_talk', '马桶漫水了，快去借通马桶的，别磨蹭'],
     lose: ['jie2_talk', '水都到膝盖了，你怎么才回来'],
     lose2: ['di2_talk', '姐，我的小鸭子自己游出来了'],
     win: ['jie3_talk', '通了，堵着的是你的小鸭子'],
@@ -161,16 +161,16 @@ export default conversation({
       ],
     },
     {
-      asks: '过河呀，船底漏了个洞',
+      asks: '过河呀，船底的洞越漏越快',
       icons: ICONS[1],
       replies: [
-        ['拿糖堵上', '嚼过的糖，堵上', '草莓味的船，咦，你的鸭子呢'],
+        ['嚼糖堵上', '嚼过的糖，堵上', '草莓味的船，咦，你的鸭子呢'],
         ['用桶舀水', '用桶把水舀出去', '舀一桶，漏两桶，慢慢来'],
         ['再敲个洞', '再敲个洞，让水流出去', '两个洞了，咱游过去吧'],
       ],
     },
     {
-      asks: '过桥五块，小孩也五块',
+      asks: '过桥五块马上过，小孩也五块',
       icons: ICONS[2],
       replies: [
         ['给五块', '给您五块', '乖，回来还得五块'],
@@ -179,7 +179,7 @@ export default conversation({
       ],
     },
     {
-      asks: '冷气开太大，钥匙冻冰里了',
+      asks: '冷气开太大，钥匙化开又冻上了',
       icons: ICONS[3],
       replies: [
         ['关冷气', '大叔，您先把冷气关了', '我说怎么穿大衣都冷'],

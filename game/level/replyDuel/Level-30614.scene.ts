@@ -41,20 +41,21 @@ const kerchief = drawing(
       .map(([x, y]) => oval(x!, y!, 7, 7, '#ffffff'))
       .join(''),
 );
-/** They come out from under her skirt. */
-const octopusArms = drawing(
-  () =>
-    [-105, -75, -45, -15, 15, 45, 75, 105]
-      .map(x =>
-        path(
-          `M${x * 0.5},-40Q${x * 0.7},34 ${x},40Q${x * 1.3},44 ${x * 1.3},14`,
-          'none',
-          'stroke="#f0705a" stroke-width="20" stroke-linecap="round"',
-        ),
-      )
-      .join(''),
-  () => ({ x: -150, y: -52, width: 300, height: 104 }),
-);
+/** They come out from under her skirt, and the tip of one peeps out before. */
+const octopusArms = (...arms: number[]) =>
+  drawing(
+    () =>
+      arms
+        .map(x =>
+          path(
+            `M${x * 0.5},-40Q${x * 0.7},34 ${x},40Q${x * 1.3},44 ${x * 1.3},14`,
+            'none',
+            'stroke="#f0705a" stroke-width="20" stroke-linecap="round"',
+          ),
+        )
+        .join(''),
+    () => ({ x: -150, y: -52, width: 300, height: 104 }),
+  );
 const holds = (icon: string, size = 100) => ({ wu: { icon, at: 'handLeft', size } }) as const;
 const turns = { motion: 'still', view: 'back' } as const;
 const barefoot = { motion: 'still', mood: 'shy', hides: ['shoes'] } as const;
@@ -89,7 +90,15 @@ const visitors = [
       jin: { icon: kerchief, at: 'head', size: 172, dy: 74 },
       ...holds('spiral-shell'),
       rou: { icon: 'meat-on-bone', at: 'handRight', size: 110, hidden },
-      after_201: { icon: octopusArms, at: 'feet', size: 290, dy: 122, z: -1, hidden },
+      tip: { icon: octopusArms(105), at: 'feet', size: 290, dy: 122, z: -1 },
+      after_201: {
+        icon: octopusArms(-105, -75, -45, -15, 15, 45, 75, 105),
+        at: 'feet',
+        size: 290,
+        dy: 122,
+        z: -1,
+        hidden,
+      },
     },
     {
       202: { motion: 'still', mood: 'shy', hides: ['jin'] },

@@ -93,7 +93,7 @@ export default conversation({
       ],
     },
     {
-      asks: '这花瓶，可是你爸送我的',
+      asks: '你爸就送过我这一个花瓶',
       also: ['ba_talk', '对，花了我两千'],
       replies: [
         ['爸爸再买一个', '爸爸眼光好，让他再买一个', ['ba_talk', '买就买，小明家都第四个了']],

@@ -111,7 +111,7 @@ export default conversation({
     },
     {
       asks: '后面那个，一甩一甩的是什么',
-      also: ['nai_talk', '毛茸茸的'],
+      also: ['nai_talk', '毛茸茸的，灰都扫起来了'],
       replies: [
         ['鸡毛掸子', '鸡毛掸子，帮奶奶掸灰的', ['nai_talk', '哎哟，真勤快']],
         ['是围巾', '是围巾', '围巾系在那儿，我记下了'],

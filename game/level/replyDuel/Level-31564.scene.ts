@@ -130,7 +130,7 @@ export default conversation({
   steps: [
     {
       asks: '姑娘，来吃面',
-      also: ['you_talk', '来我家，吃饺子'],
+      also: ['you_talk', '来我家吃饺子，一口汤都没有'],
       replies: [
         ['端出来吃', '都端出来，院子里一起吃', ['you_talk', '行，桌子现成的，我拿醋去']],
         ['先吃面', '先吃面，再吃饺子', ['you_talk', '哦，那饺子凉了喂狗吧']],

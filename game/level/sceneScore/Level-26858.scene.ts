@@ -102,7 +102,7 @@ export default sceneScoreScene({
   boxes: {
     door_close: touched('wardrobe', { stands: [285, -225], size: [200, 455] }),
     nvguiParent: rowBehind(person('ghost', { mood: 'smug' }), 9, [85, -480], 0.95, 19),
-    nvgui: figure(ghost, { at: [85, -480], scale: 0.95 }),
+    nvgui: figure(ghost, { at: [85, -480], scale: 0.95, size: [300, 528] }),
     pen: picture('basin', { stands: [85, -474], size: 160, hidden: true }),
     wantedOrder: carried(drawProp('poster', { show: 'ghost', text: '2.5元' }), { at: [-290, 190], size: 130 }),
     mirror: carried('icon:mirror', { at: [-290, 40], size: 110 }),

@@ -84,7 +84,7 @@ export default toolTrayScene({
       item8: ['nan_talk', '刹车管它停，不管它站'],
       item6: ['nan_talk', '颠的是轮子，垫我没用'],
     },
-    seat_box: { item16: ['nan_talk', '又拿香蕉垫，我刚脱贫'] },
+    seat_box: { item16: ['nan_talk', '又拿香蕉垫，屁股都腻了'] },
     owner_box: ['nan_talk', '修车，不是修我'],
   },
   lines: {
@@ -106,7 +106,8 @@ export default toolTrayScene({
     start2: ['nan_talk', '哪儿坏了，就拿香蕉先顶着'],
     wish_8: ['nan_talk', '我现在停车，全靠撞树'],
     wish_13: ['nan_talk', '修没修好，得有个沉的压一压'],
-    no_13: ['nan_talk', '等等，刹车还没装呢'],
+    warn_item13: ['nan_talk', '慢着，我拿什么停车'],
+    no_13: ['nan_talk', '坏了，刹车还没装呢'],
     not_2: ['nan_talk', '车架还分着家，先劝和'],
     not_4: ['nan_talk', '没牙，喂它链子也咬不住'],
     not_5: ['nan_talk', '齿轮还没装，踩的是空气'],

@@ -145,7 +145,7 @@ export default makeOverScene({
       },
       of: ['jinghua', 'fendi'],
       made: {
-        jingfen: ['精华+粉底', together('perfume', 'compact'), '这脸滑得，蚊子要系安全带', { look: 'makeup' }],
+        jingfen: ['精华+粉底', together('perfume', 'compact'), '抹匀了，护照都不认识我了', { look: 'makeup' }],
       },
     },
     {

@@ -212,7 +212,7 @@ export default toolTrayScene({
       icon: 'creamJar',
       sound: 'pop',
       tips: '拖动抛光膏到车身',
-      says: ['nan_talk', '滑得苍蝇劈叉，就是不够亮'],
+      says: ['nan_talk', '它比我还费面霜，就是不够亮'],
     },
     {
       id: 15,

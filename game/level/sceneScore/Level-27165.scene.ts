@@ -203,7 +203,7 @@ export default toolTrayScene({
       icon: 'baitBall',
       sound: 'pop',
       tips: '拖动鱼饵到鱼钩',
-      says: ['nan_talk', '挂好了，剩的掀开盖，先请湖里的吃'],
+      says: ['nan_talk', '挂好了，掀开盆盖，剩的先喂鱼'],
     },
     {
       id: 15,

@@ -249,7 +249,7 @@ export default makeOverScene({
     },
     {
       on: 'role4',
-      asks: '我发烧，苦药可喝不下',
+      asks: '发烧，冰了捂了都不退，药又苦',
       tips: '拖动糖罐到苦药，|选“糖水”',
       cards: {
         bingdai: [

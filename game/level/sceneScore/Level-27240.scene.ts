@@ -77,7 +77,7 @@ export default upgradeContest({
     wish_5: ['zuo_talk', '半路没油咋办，得现挖'],
     wish_6: ['you_talk', '站着逃太累，我想坐着逃'],
     wish_8: ['you_talk', '光跑直路多没劲，逃命也得刺激'],
-    '10001': ['zuo_talk', '僵尸来了，给船和火车加油，快跑', 3.5],
+    '10001': ['zuo_talk', '僵尸来了，八样东西，各加一桶油', 3.5],
     wish_7: ['zuo_talk', '船老想自己溜，得有个沉的拽着'],
     won_left: ['zuo_talk', '开船了，它们总不会游泳吧'],
     won_right: ['you_talk', '发车了，它们又没买票'],

@@ -74,7 +74,7 @@ export default toolTrayScene({
     start: ['nan1_talk', '今晚相亲，我的头油能炒三个菜'],
     start2: ['nan1_talk', '谁在我头发里嗑瓜子，抓又抓不着'],
     wish_3: ['nan_talk', '嗑瓜子的那位，壳都吐我头缝里'],
-    wish_1: ['nan_talk', '洗头洗得，魂还没放松'],
+    wish_1: ['nan_talk', '头舒服了，魂还绷着'],
     warn_item9: ['nan_talk', '头上还有云呢，一吹就定型了'],
     no_9: ['nan_talk', '泡沫还没冲，要吹成蛋糕了'],
     not_2: ['nan_talk', '没洗干净，抹上就成奶油'],
@@ -101,7 +101,7 @@ export default toolTrayScene({
       icon: 'headMassager',
       sound: 'sparkle',
       tips: '拖动灵魂提取器到头顶',
-      says: ['nan_talk', '我的魂先下班了'],
+      says: ['nan_talk', '旁边飘着的，好像是我'],
     },
     {
       id: 2,
@@ -165,7 +165,7 @@ export default toolTrayScene({
       icon: 'hairDryer',
       sound: 'wind',
       tips: '拖动吹风筒到头顶',
-      says: ['nan_talk', '头轻了两斤，脖子说谢谢'],
+      says: ['nan_talk', '头发全站起来了，欢迎谁呢'],
     },
     {
       id: 10,
@@ -197,7 +197,7 @@ export default toolTrayScene({
       icon: 'comb',
       sound: 'scratch',
       tips: '拖动梳子到头顶',
-      says: ['nan_talk', '顺得苍蝇上来要劈叉'],
+      says: ['nan_talk', '头发不打了，都说对方先动手'],
     },
     {
       id: 14,

@@ -118,7 +118,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '教室没暖气，上衣要厚一点',
+      asks: '教室没暖气，上衣要厚，还不能响',
       hides: ['pjTop'],
       cards: {
         yifu1: ['毛衣', THINGS.yifu1, '薄是薄点，蚊子都比我响', { wear: 'top', ...SWEATER }],

@@ -331,7 +331,7 @@ export default sceneScoreScene({
     win: ['nan_talk', '其实，我是只鸡'],
     win2: ['nv_talk', '我是条蛇，放心，我吃沙拉'],
     win3: ['fu_talk', '巧了，我是狐狸，我也吃沙拉'],
-    lose: ['nan_talk', '喔喔喔，坏了，露馅了'],
+    lose: ['nan_talk', '咯，坏了，装不下去了'],
     lose2: ['nv_talk', '你早说是鸡呀，我都饿了'],
   },
   steps: STEPS,

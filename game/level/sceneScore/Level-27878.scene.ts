@@ -164,7 +164,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '又结冰了，上回奶奶们一高兴就碎',
+      asks: '又结冰了，上回奶奶们一跺脚就碎',
       cards: {
         yinxiang: [
           '广场舞',

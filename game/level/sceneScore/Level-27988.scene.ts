@@ -159,7 +159,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '胳膊毛得走，别走成教练那样',
+      asks: '胳膊毛得一起走，别走成教练那样',
       tips: '步骤四：选脱毛膏',
       hides: ['mao'],
       cards: {

@@ -140,7 +140,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '一脸油，再添一样就能开饭了',
+      asks: '一脸油，再加啥都得炸熟',
       tips: '步骤三：选洗面奶',
       hides: ['you'],
       cards: {
@@ -171,7 +171,7 @@ export default makeOverScene({
       cards: {
         meibi: ['眉笔', 'browPencil', '光有笔，我往哪儿写呀', [{ face: 'worried' }, { look: 'monobrow' }]],
         yanying: ['眼影盘', 'makeup', '五颜六色的，像打翻了晚饭', [{ face: 'sad' }, { look: 'smokyEyes' }]],
-        kouhong: ['口红', 'icon:lipstick', '他抬头了，问我是不是吃了火锅', [{ face: 'angry' }, { look: 'lipstick' }]],
+        kouhong: ['口红', 'icon:lipstick', '他直摇头，说火锅别放这么辣', [{ face: 'angry' }, { look: 'lipstick' }]],
       },
       of: ['meibi'],
       made: {

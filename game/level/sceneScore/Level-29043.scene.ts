@@ -1,4 +1,4 @@
-// Ten years married, and he hasn't looked up from his phone for three of them. She
+// Ten years married, and he hasn't looked up from his phone since the wedding. She
 // makes herself up until even her zip gives in. He does look up: his battery is empty.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
@@ -80,7 +80,7 @@ export default makeOverScene({
   vain: { qian: ['nv_talk', '这钱要请个会拿笔的'], zhaopian: ['nv_talk', '结婚那天，他也没抬头'] },
   lines: {
     '10001': ['nan_talk', '打完这局就看你，还剩三格呢'],
-    '10002': ['nv_talk', '这局打了三年，今天结婚纪念日'],
+    '10002': ['nv_talk', '这局，从结婚打到结婚纪念日'],
     win: ['nan_talk', '哇，老婆，你真好看'],
     win2: ['nv_talk', '你终于抬头了'],
     win3: ['nan_talk', '我没电了，插座在你后面'],

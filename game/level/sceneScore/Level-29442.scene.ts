@@ -117,7 +117,7 @@ export default groupPhotoScene({
       else: ['friar_talk', '大师兄说得对，二师兄说得也对'],
     },
     monkey: {
-      jingu: ['monkey_talk', '我成佛了，谁爱戴谁戴'],
+      jingu: ['monkey_talk', '我成佛了，留给沙师弟箍头发'],
       maozi: ['monkey_talk', '这花一看就会念经，不是我'],
       fozhu: ['monkey_talk', '给我就当桃核啃了'],
       jiasha: ['monkey_talk', '袍子太长，翻跟头绊脚'],
@@ -127,7 +127,7 @@ export default groupPhotoScene({
       jingu: ['pig_talk', '我耳朵大，套不进'],
       fozhu: ['pig_talk', '这糖葫芦咋咬不动'],
       xingli: ['pig_talk', '挑担子的活，别找我'],
-      bang: ['pig_talk', '一万三千斤，你当我是谁'],
+      bang: ['pig_talk', '一万三千五百斤，你当我是谁'],
     },
     monk: {
       hupi: ['monk_talk', '出家人不穿皮草'],

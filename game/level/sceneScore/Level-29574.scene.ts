@@ -208,7 +208,7 @@ export default groupPhotoScene({
       onto: 'nv2',
       takes: { nv2: 'yuqing' },
       tips: '拖动粉饼给黄衣女生，遮住淤青',
-      says: '走路看手机，撞门上了',
+      says: '那是眼影，手一抖画大了',
     },
     xiangji: {
       on: ['nv1', 'feet', 95, -60],

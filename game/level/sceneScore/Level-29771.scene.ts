@@ -168,7 +168,7 @@ export default makeOverScene({
   ],
   steps: [
     {
-      asks: ['ta_talk', '写了八百行诗，就没人回过我一封'],
+      asks: ['ta_talk', '写了一麻袋诗，就没人回过我一封'],
       cards: {
         qingshu: [
           '情书',
@@ -226,14 +226,14 @@ export default makeOverScene({
           'icon:bucket',
           [
             ['nan_talk', '凉快凉快'],
-            ['ta_talk', '这发型刚吹的，八百块'],
+            ['ta_talk', '这发型怕风，更怕水'],
           ],
           { icon: 'bucket', at: 'handRight', size: 100 },
         ],
       },
     },
     {
-      asks: ['ta_talk', '小姐，坐我的车，借钱的别跟来'],
+      asks: ['ta_talk', '小姐，坐我的车，借钱的吓不走我'],
       cards: {
         binghao: [
           '病号服',
@@ -241,6 +241,7 @@ export default makeOverScene({
           [
             ['nan_talk', '医院说，谁搭话谁结账'],
             ['ta_talk', '我不认识你们，真不认识'],
+            ['nv_talk', '听说前头有劫道的，我有点怕'],
           ],
           { wear: 'pyjamas', color: 'sky' },
         ],

@@ -197,7 +197,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '头发压成饼了，它也想跳一跳',
+      asks: '头发压成饼了，它想当泡面',
       order: ['juanfa', 'guo', 'fasheng'],
       hides: ['hair'],
       cards: {

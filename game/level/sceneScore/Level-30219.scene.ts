@@ -78,9 +78,9 @@ export default makeOverScene({
     win: ['talk1', '选好了，今晚我陪我自己'],
     win2: ['talk3', '可烛光晚餐，我订了双人的'],
     win3: ['talk2', '退不了的话，我陪你吃'],
-    lose: ['talk2', '正好，我缺一首分手歌'],
+    lose: ['talk2', '你还没想好，我先写首分手歌'],
     lose2: ['talk1', '完了，会唱的只剩门铃了'],
-    lost: ['talk3', '这个项目，我不投了'],
+    lost: ['talk3', '你还没想好，这项目我先不投'],
     lost2: ['talk1', '行吧，外卖从不放弃我'],
   },
   steps: [

@@ -211,7 +211,7 @@ export default groupPhotoScene({
       on: ['hero', 'face'],
       hides: 'hero_heiyanquan',
       tips: '点击男孩的黑眼圈',
-      says: '没熬夜，是闹海闹的',
+      says: '风火轮冒烟，熏的',
     },
     cape: {
       on: ['sorcerer', 'knees'],

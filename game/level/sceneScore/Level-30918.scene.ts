@@ -92,7 +92,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '出去玩一趟，看看跟谁合得来',
+      asks: '跟他出去玩一趟，看合不合得来',
       tips: '跟龙太子就选“东海度假游”，跟小仙君就选“玉虚宫宴邀请函”',
       cards: {
         donghai: [
@@ -147,7 +147,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '练饿了，他请客，吃啥都行',
+      asks: '练饿了，他请客，尝尝他家特产',
       tips: '跟龙太子就选“海鲜”，跟小仙君就选“蟠桃”',
       cards: {
         haixian: [

@@ -338,11 +338,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     else super.used(use, box);
   }
 
-  protected override takeStep(id: number): void {
-    if (id === this.curStep) return void this.choose(`did${id}`);
-    this.state = 'waitTouch';
-    this.complete(id);
-    this.tell(`${id}`);
+  protected override takeStep(id: number): Promise<void> | void {
+    return id === this.curStep ? this.choose(`did${id}`) : super.takeStep(id);
   }
 
   /** Two of three are something already. */

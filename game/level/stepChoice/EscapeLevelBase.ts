@@ -19,6 +19,7 @@ import type { ExtraTip } from '../../stagecraft/ways.ts';
 export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 1, back: 'mistake' };
   override waitsForReturn = true;
+  protected override readonly talkLocks = false;
   protected override readonly startsDark = true;
   /** The number of the scene on show. */
   curStep = 0;
@@ -51,11 +52,8 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
     return super.boxOf(node);
   }
 
-  protected override takeStep(id: number): void {
-    if (this.row(id)!.trap) return void this.spring(id);
-    this.state = 'waitTouch';
-    this.complete(id);
-    this.tell(`${id}`);
+  protected override takeStep(id: number): Promise<void> | void {
+    return this.isTrap(id) ? this.spring(id) : super.takeStep(id);
   }
 
   /** A touch on the door, or on what hangs there, is answered as one on him who stands before it. */

@@ -114,7 +114,7 @@ export default clueHunt({
         ),
       },
       question: {
-        asks: '人都这样了，接下来去哪查',
+        asks: '老公还等着那口锅，接下来去哪查',
         right: '去她家',
         wrong: '去找老板',
         answer: '来得正好，这份表格你填一下',
@@ -250,7 +250,7 @@ export default clueHunt({
         asks: '对面那位发现你了，她是谁',
         right: '方姐本人',
         wrong: '方姐的鬼魂',
-        answer: '是鬼也得打卡，你先替她',
+        answer: '是诡也得打卡，你先替她',
         revive: CAUGHT,
       },
     },

@@ -113,7 +113,7 @@ export default clueHunt({
           '大哥说这是他的碗，洗脸盆那么大',
           '点击地上的大碗',
         ),
-        rope: clue('rope', { at: [-150, -404], size: 100 }, '绳子', '绳子能吊三百斤，他说晾袜子用', '点击地上的绳子'),
+        rope: clue('rope', { at: [-150, -404], size: 100 }, '绳子', '绳子能吊四百斤，他说晾袜子用', '点击地上的绳子'),
         cabbage: clue(
           'icon:leafy-green',
           { at: [-285, -400], size: 120 },
@@ -201,7 +201,7 @@ export default clueHunt({
           'scrubBrush',
           { at: [255, -400], size: 100 },
           '刷子',
-          '刷子背面写着：宝贝专用，别刷锅',
+          '刷子上刻着：宝贝专用，别刷锅',
           '点击右下角的刷子',
         ),
         ad: clue(
@@ -296,7 +296,7 @@ export default clueHunt({
           'icon:label',
           { at: [-200, 190], size: 96 },
           '名牌',
-          '名牌背面写着：小瘦，三百二十斤',
+          '名牌写着：小瘦，三百二十斤',
           '点击左边墙上的名牌',
         ),
       },

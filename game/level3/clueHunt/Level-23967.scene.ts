@@ -69,7 +69,7 @@ export default clueHunt({
           '点击沙发上的西瓜',
         ),
         slippers: clue(wetSlippers, { at: [-60, -400], size: 140 }, '拖鞋', '爸爸的拖鞋还是湿的', '点击地上的拖鞋'),
-        sofa: clue(dent, { at: [-62, -170], size: 120 }, '坑', '沙发上的坑还热着', '点击沙发上的坑'),
+        sofa: clue(dent, { at: [-62, -170], size: 120 }, '坑', '沙发上的坑，跟爸爸屁股一样宽', '点击沙发上的坑'),
         remote: clue(
           'remote',
           { at: [130, -404], angle: 60, size: 70 },

@@ -78,7 +78,7 @@ export default clueHunt({
           'icon:admission-tickets',
           { at: [40, -404], size: 96 },
           '门票',
-          '门口掉了张票，背面写着：胆小勿入',
+          '门口掉了张票，印着：胆小勿入',
           '点击地上的票',
         ),
         stones: clue('gravestone', { at: [-60, -150], size: 110 }, '墓碑', '墓碑是泡沫做的，背面有条形码', '点击墓碑'),
@@ -102,7 +102,7 @@ export default clueHunt({
     },
     2: {
       title: '搜查新家的客厅',
-      opens: ['看了一圈，我还是签了\n电视没插电，自己在放', 3.5],
+      opens: ['看了一圈，没看见诡，我才签的\n电视没插电，自己在放', 3.5],
       picture: {
         living: picture(backdrop('livingRoom', 'creepy', ['sofa'])),
         tvTable: picture('drawers', { stands: [60, -250], size: [230, 110] }),

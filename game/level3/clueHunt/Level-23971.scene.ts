@@ -311,7 +311,7 @@ export default clueHunt({
             beard: words('胡子歪了', { letters: 44, color: '#ffffff' }, { at: [220, -70] }),
           },
         ),
-        powder: clue('compact', { at: [10, -225], size: 70 }, '粉饼', '粉饼背面写着：偷拍专用，显白', '点击桌上的粉饼'),
+        powder: clue('compact', { at: [10, -225], size: 70 }, '粉饼', '粉饼贴了标签：偷拍专用，显白', '点击桌上的粉饼'),
         coat: clue(
           'icon:coat',
           { at: [CURTAIN[0], CURTAIN[1] - 10], size: 120, tint: '#d2a26c', hidden: true },

@@ -85,7 +85,7 @@ export default clueHunt({
   scenes: {
     1: {
       title: '找找谁在学我说话',
-      opens: ['我是一名侦探，醒在一间病房里\n我说一句，就有人学一句', 3.5],
+      opens: ['我是侦探，一睁眼在病房里\n我说一句，就有人学一句', 3.5],
       picture: {
         ward: picture(backdrop('hospital')),
         grandpa1: figure(grandpa, { at: [-240, -430], scale: 0.92 }),
@@ -134,7 +134,7 @@ export default clueHunt({
         asks: '病房里到底是谁在说话',
         right: '他们在学我',
         wrong: '病房闹鬼',
-        answer: '哪有鬼，就你话最多',
+        answer: '哪有诡，就你话最多',
         idle: true,
       },
     },

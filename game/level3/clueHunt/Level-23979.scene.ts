@@ -223,7 +223,7 @@ export default clueHunt({
           'icon:clipboard',
           { at: [30, 150], size: 84 },
           '作息表',
-          '作息表：九点进，六点出，中午午休',
+          '作息表：九点进，没写几点出',
           '点击墙上的作息表',
         ),
         brush: clue('toothpaste', { at: [-150, 40], size: 84 }, '牙膏', '牙膏挤得很省，打算长住', '点击洗手台上的牙膏'),

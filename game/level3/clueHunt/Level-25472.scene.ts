@@ -179,7 +179,7 @@ export default clueHunt({
         sweat: clue('icon:droplet', { at: [-92, -55], size: 76 }, '冷汗', '司机一头冷汗，比我还多', '点击司机的冷汗'),
         mirror2: clue(
           'icon:eyes',
-          { at: [40, 180], size: 96 },
+          { at: [40, 180], size: 96, of: 'glass2' },
           '眼神',
           '他三秒偷看我一眼，看一眼抖一下',
           '点击后视镜里的眼神',

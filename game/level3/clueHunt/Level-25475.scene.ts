@@ -81,7 +81,7 @@ export default clueHunt({
           'icon:popcorn',
           { at: [75, 2], size: 76 },
           '爆米花',
-          '爆米花还热着，这人头挺会享受',
+          '爆米花都备上了，这人头挺会享受',
           '点击窗台上的爆米花',
         ),
         stool: clue(
@@ -95,7 +95,7 @@ export default clueHunt({
           drawProp('television', { snow: 1 }),
           { stands: [-178, -190], size: 118, hidden: true },
           '电视机',
-          '屋里有台电视，雪花了三年',
+          '屋里有台电视，只有雪花一个台',
           '点击老宅的门，再|点击电视机',
         ),
         notes: clue(
@@ -109,7 +109,7 @@ export default clueHunt({
           'icon:newspaper',
           { at: [-20, 20], size: 96 },
           '旧报纸',
-          '报纸上圈了个八点，跟人头出来的时间一样',
+          '报上说八点，跟人头出来的时间一样',
           '点击墙上的旧报纸，|看完再点一下',
           written('今晚八点\n婆婆的秘密\n第39集'),
         ),

@@ -150,7 +150,7 @@ export default clueHunt({
           'icon:love-letter',
           { at: [-100, -404], size: 90 },
           '请帖',
-          '请帖背面写着：看完请烧，我才收得到',
+          '请帖末尾一句：看完请烧，我才收得到',
           '点击地上的请帖',
         ),
         perfume: clue(

@@ -168,7 +168,7 @@ export default clueHunt({
           'slippers',
           { at: [-250, -404], size: 100 },
           '拖鞋',
-          '拖鞋是我的，里面怎么还热着',
+          '拖鞋是我的，可我从不摆这么齐',
           '点击左下角的拖鞋',
         ),
         noodles: clue(

@@ -217,7 +217,7 @@ export default clueHunt({
       },
       question: {
         asks: '她打左灯是什么意思',
-        right: '让我靠边停',
+        right: '让我停下',
         wrong: '让我超车',
         answer: '你超一个试试',
         comes: 'wife5',

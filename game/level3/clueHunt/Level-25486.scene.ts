@@ -182,7 +182,13 @@ export default clueHunt({
           '巫婆跑得太急，扫把都忘了骑',
           '点击屋边的扫把',
         ),
-        mic: clue('icon:microphone', { at: [30, -310], size: 90 }, '话筒', '地上有个话筒，还热着', '点击路上的话筒'),
+        mic: clue(
+          'icon:microphone',
+          { at: [30, -310], size: 90 },
+          '话筒',
+          '地上有个话筒，音量拧到了最大',
+          '点击路上的话筒',
+        ),
         hand: clue(
           'icon:raised-hand',
           { at: [40, -385], size: 100, tint: '#8fd39a', hidden: true },

@@ -181,9 +181,9 @@ test('a tip leaves out the tap that opened a picture, or brought a tool to light
     for (const thing of ['tears', 'btnConfirm']) await player.tap(thing);
     for (const clue of ['fan2', 'garlic', 'pond', 'glass', 'nails', 'word']) await player.tap(clue);
     await player.until(() => player.sees('btnLayer'), 'she does not come');
-    expect(tip()).toEqual(['点击她的包，拖动毛巾到她脸上，点击毛巾']);
+    expect(tip()).toEqual(['点击她的包，拖动手帕到她脸上，点击手帕']);
     await player.tap('koudaiclick');
-    expect(tip()).toEqual(['拖动毛巾到她脸上，点击毛巾']);
+    expect(tip()).toEqual(['拖动手帕到她脸上，点击手帕']);
     throw new Error(ENOUGH);
   });
   expect(problem).toBe(ENOUGH);
@@ -245,7 +245,7 @@ test('no other clue is taken while somebody comments, and an answer that changes
     for (const clue of ['bed1', 'record1', 'paper1', 'mirror1', 'bell1']) await player.tap(clue);
     await player.until(isAsked, 'the question does not come');
     await player.tap('btnCancel');
-    expect([isAsked(), player.reads('msg')]).toEqual([true, '哪有鬼，就你话最多']);
+    expect([isAsked(), player.reads('msg')]).toEqual([true, '哪有诡，就你话最多']);
     await player.tap('btnConfirm');
     expect(isAsked()).toBe(false);
     throw new Error(ENOUGH);

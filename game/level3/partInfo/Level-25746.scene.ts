@@ -79,6 +79,7 @@ export default partInfoScene({
     '13': ['', '本王上天了', 1],
     '12': ['', '今天有雨，局部有面条', 3],
     '10': ['', '本王成鸡毛掸子了', 1.5],
+    warn_hairBox: ['', '鸡毛往上翘，本王要往下垂的'],
   },
   vain: {
     mainNode: {
@@ -91,7 +92,6 @@ export default partInfoScene({
     hammerBox: ['', '墙上那条缝，本王看着碍眼'],
     scissorBox: ['', '谁的头发长，剪谁的'],
     ice: ['', '冻死了，门都打不开，调暖和点'],
-    hairBox: ['', '鸡毛往上翘，本王要往下垂的'],
     before_ready: { else: ['', '往下垂的，都给本王'] },
     after_ready: { else: 'ready' },
     door2: { mainSkBox: ['', '门口太挤，别蹭掉本王的胡子'] },

@@ -53,7 +53,7 @@ export default partInfoScene({
     '11': ['talk2', '警官快看，家里进贼了', 2],
     '12': ['talk2', '谢谢警官，终于清静了', 2],
     plants: ['talk2', '就是以后没人浇花了'],
-    floor: ['talk2', '地板老是响，这缝就夹得住面条'],
+    floor: ['talk2', '地板老响，缝太细，手指夹不出来'],
     hole: ['talk2', '洞里有人咽口水'],
     plant: ['talk2', '仨月没浇水，它咋还这么绿'],
   },

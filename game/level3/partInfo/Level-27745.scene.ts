@@ -118,6 +118,7 @@ export default partInfoScene({
   lines: {
     '1_9': ['talk1', '有个粉丝太疯了，总觉得他在看我', 3.5],
     full: ['talk1', '浴室太香了，谁都想躲进来'],
+    warn_tapeBox: ['talk1', '等下，柜子里还有块木板'],
     not_3: ['talk1', '木板还在柜子里，先拿出来'],
     dry: ['talk1', '干粉糊不上墙，直往下掉'],
     under: ['talk1', '床底下太高，能躺一个人'],

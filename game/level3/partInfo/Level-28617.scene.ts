@@ -74,6 +74,7 @@ export default partInfoScene({
   },
   lines: {
     start: ['talk2', '妈妈快起床，要迟到了'],
+    start2: ['talk2', '昨晚热得她三点才睡着'],
     lose: ['talk1', '又迟到了呀，那不急了'],
     win: ['talk1', '不睡了，走，上学去'],
     win2: ['talk6', '老师，第一节是您的课'],

@@ -115,8 +115,10 @@ export default partInfoScene({
     talk3: { at: [0, 0], who: 'mainSk' },
   },
   lines: {
-    start: ['talk2', '刚才还有个女人，跑哪去了'],
+    start: ['talk2', '炉子还烧着，人肯定没走远'],
     start2: ['talk1', '躲这儿太热了，快给我降温'],
+    warn_fanBox: ['talk1', '别吹，身后全是羽绒服'],
+    warn_iceCreamBox: ['talk1', '别给我，我牙最怕冰的'],
     lose: ['talk2', '找到了'],
     win: ['talk2', '肯定跑外面了，我去看看'],
     win2: ['talk3', '终于走了，热得我都虚脱了'],
@@ -159,7 +161,7 @@ export default partInfoScene({
       says: ['talk1', '头顶冰块，脑子终于不转了'],
       next: ['talk1', '化了，现在是洗头'],
     },
-    { id: 6, tips: '拖动锅盖到炉火上', says: ['talk1', '盖住了，火也该休息了'], next: ['talk1', '它休息得比我还短'] },
+    { id: 6, tips: '拖动锅盖到炉火上', says: ['talk1', '盖住了，火也该休息了'], next: ['talk1', '它歇得比我还少'] },
     {
       id: 7,
       tips: '下滑抽屉，|拖动面霜给女人',

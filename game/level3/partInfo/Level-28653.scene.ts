@@ -77,7 +77,7 @@ export default partInfoScene({
     talk4: { at: [-230, -255], who: 'lineNanSk' },
   },
   lines: {
-    start: ['talk2', '刚才不是有个女人吗，跑哪去了'],
+    start: ['talk2', '姜茶都泡好了，喝的人呢'],
     start2: ['talk1', '冻死我了，得撑到他走'],
     lose: ['talk2', '原来躲在冰箱里呀'],
     win: ['talk2', '在外面吧，我去看看'],
@@ -105,7 +105,7 @@ export default partInfoScene({
       id: 6,
       tips: '拖动辣椒给女孩',
       says: ['talk1', '这辣椒，冰箱都要冒烟了'],
-      next: ['talk1', '嘴是烫的，脚还是冰的'],
+      next: ['talk1', '旁边的菜都快熟了'],
     },
     {
       id: 7,

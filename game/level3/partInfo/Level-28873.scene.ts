@@ -103,7 +103,7 @@ export default partInfoScene({
   sounds: { bgm: { music: 'home' } },
   lines: {
     win: ['talk3', '咦，古代也有保安呀'],
-    win2: ['talk4', '嘘，我在这儿站了三百年'],
+    win2: ['talk4', '嘘，我入职的时候还没电呢'],
     ready_5: ['talk1', '谁撕了本官脸上的纸，有赏'],
     ready_8: ['talk1', '我的蝴蝶先回家了，等等我'],
     shape: ['talk2', '别乱站，影子对得上才行'],
@@ -160,7 +160,7 @@ export default partInfoScene({
       id: 11,
       tips: '下滑蜘蛛网，|拖动保安到最后的影子',
       says: ['talk1', '怎么还空一个，戴着帽子'],
-      next: ['there', '夜班上了三百年，下班'],
+      next: ['there', '原来我天天巡的是自己家'],
     },
   ],
   game: {

@@ -164,7 +164,7 @@ export default trayScene({
     {
       id: 7,
       tips: '拖动嘘到她的哨子',
-      area: [90, 90, { at: [0, -130] }],
+      area: [100, 120, { at: [-5, -175] }],
       who: 'mainSk',
       says: '围巾一裹，哨子闭嘴',
       ...by,

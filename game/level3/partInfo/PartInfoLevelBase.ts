@@ -234,13 +234,18 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The part, trap or step of that number happens. */
   protected override takeStep(id: number): void {
-    if (this.partIds.includes(id)) this.completed.add(id);
+    this.complete(id);
     this.showProgress();
-    this.tipHelper?.delete(this.tipOf(id));
     this.state = 'checkWin';
     this.changeWith(id);
     this.#leave(id);
     this.partAnim(id);
+  }
+
+  /** Only parts are done for good. */
+  protected override complete(id: number): void {
+    if (this.partIds.includes(id)) super.complete(id);
+    else this.tipHelper!.delete(this.tipOf(id));
   }
 
   /** Shows the things that a part leaves in the scene. */

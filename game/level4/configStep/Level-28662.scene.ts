@@ -130,7 +130,7 @@ export default doorScene({
     },
   },
   scene: {
-    mainSk: figure(ghost, { at: [-80, -420], scale: 0.95 }),
+    mainSk: figure(ghost, { at: [-80, -420], scale: 0.95, size: [300, 528] }),
     hua1: group({
       after_1: picture(blossom, { at: [-318, -358], size: 44, hidden }),
       after_9: picture(blossom, { at: [26, -374], size: 40, hidden }),

@@ -4,7 +4,7 @@
 import { line, path } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { door, doorScene } from './doorCheck.scene.ts';
+import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const HERE = { at: [-80, -420], scale: 0.95 } as const;
@@ -249,6 +249,6 @@ export default doorScene({
       takes: 'qunzi',
       after: 13,
     },
-    { id: 15, tips: '最后拖动奶瓶到门', says: ['talk2', '我进来了'], area: [190, 405, { at: [265, -93] }] },
+    { id: 15, tips: '最后拖动奶瓶到门', says: ['talk2', '我进来了'], area: DOOR },
   ],
 });

@@ -189,7 +189,7 @@ export default doorScene({
       id: 6,
       tips: '拖动书给敷面膜的女孩',
       says: '我在美术馆，当石膏像',
-      area: [110, 240, { at: [105, -260] }],
+      area: [120, 350, { at: [105, -250] }],
     },
     {
       id: 7,
@@ -230,13 +230,13 @@ export default doorScene({
       id: 11,
       tips: '拖动书给送外卖的',
       says: ['talk5', '我送个毛肚，还得装老师'],
-      area: [110, 240, { at: [-60, -260] }],
+      area: [130, 350, { at: [-60, -250] }],
     },
     {
       id: 13,
       tips: '拖动教鞭给送外卖的',
       says: ['talk5', '同学们，别看头盔，看书'],
-      area: [110, 240, { at: [-60, -260] }],
+      area: [130, 350, { at: [-60, -250] }],
       takes: 'jiaobian',
       after: 11,
     },
@@ -244,7 +244,7 @@ export default doorScene({
       id: 12,
       tips: '再拖动一本书给送外卖的',
       says: ['talk5', '书往头上一扣，就是博士帽'],
-      area: [110, 240, { at: [-60, -260] }],
+      area: [130, 350, { at: [-60, -250] }],
       after: 13,
     },
     {

@@ -186,10 +186,8 @@ export abstract class SpeedGateLevelBase<
 
   protected override resume(): void {
     super.resume();
-    this.named('bg').active = true;
     if (this.goesBack) this._roleSeat = 0;
     Object.assign(this.at(this.role), this.seatAt(this._roleSeat));
-    this.#run();
     this.updateWall();
   }
 }

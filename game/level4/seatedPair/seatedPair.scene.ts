@@ -608,6 +608,7 @@ export function seatedPairScene<
           ...room,
           ...game,
           ...('startNode' in game && { startNode: group({}) }),
+          ...('before_start2' in game && { before_start2: group({}) }),
           ...(host.who && { host: figure(host.who, { at: [0, -240], scale: hostScale }) }),
           one: figure(cast[0]!, { at: [-X, FLOOR], scale: SCALE }),
           two: figure(cast[0]!, { at: [X, FLOOR], scale: SCALE }),

@@ -15,7 +15,7 @@ const GOAL = 100;
 const [FIRST, FOR_A_FAN, ONCE_MORE] = [18, 90, 10];
 /** Three of a kind bring as many, two, an empty board, and one that is full of different ones. */
 const BONUS = { three: 3, two: 1, empty: 5, different: 5 };
-/** She says something when she has tornOpen so many. */
+/** She says something when she has torn open so many. */
 const REMARKS = [10, 25, 40, 55, 70, 85] as const;
 /** From one bag to the next, and on the way from the seller to its place. */
 const [DEAL_SECONDS, FLIGHT_SECONDS, TEAR_SECONDS] = [0.31, 0.3, 0.2];

@@ -179,7 +179,7 @@ export default renovationScene({
       reach: [150, 170],
       was: group({
         rabbit: picture('icon:rabbit', { stands: [-280, FRONT], size: 110 }),
-        name: picture(board('静静', '#e0313a'), { at: [-300, -318], size: 84 }),
+        name: picture(board('静静', '#e0313a'), { at: [-300, -318], size: 90 }),
         mortar: picture('icon:bowl-with-spoon', { stands: [-205, FRONT], size: 75 }),
       }),
       becomes: group({

@@ -12,8 +12,8 @@ const STEPS: Readonly<Record<Direction, readonly [rows: number, columns: number]
   down: [1, 0],
 };
 
-/** A place on the board, and the box under it that holds up the stones. Two coins that swap exchange their places. */
-interface Place {
+/** A cell of the board, and the box under it that holds up the stones. Two coins that swap exchange their places. */
+interface Cell {
   /** Row 0 is the top one. */
   readonly row: number;
   readonly column: number;
@@ -24,7 +24,7 @@ interface Place {
 export interface Coin {
   readonly node: Node;
   color: string;
-  place: Place;
+  place: Cell;
   /** Cleared, or about to be. */
   finished: boolean;
 }

@@ -117,7 +117,7 @@ const STRAYS: { readonly [i: number]: readonly [Art, readonly [number, number], 
     '别说，头轻了二斤',
   ],
   5: [
-    collage(['carton', 0, 0, 106], [drawing(() => written('里面没人', -40, -12, 80, 24, '#b3343f')), 0, -14]),
+    collage(['carton', 0, 0, 106], [drawing(() => written('里面没人', -46, -12, 92, 24, '#b3343f')), 0, -14]),
     [-215, -545],
     '写着“里面没人”的纸箱',
     'girl',

@@ -34,6 +34,7 @@ const PIECE = /^piece(\d+)$/;
  */
 export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   declare protected readonly table: PieceTable;
+  protected override readonly talkLocks = false;
   get #pieces(): readonly PieceRow[] {
     return this.rows.filter(({ id }) => this.dict.has(`piece${id}`));
   }
@@ -75,9 +76,7 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   /** A piece is in its place. */
-  protected override async takeStep(id: number): Promise<void> {
-    this.state = 'waitTouch';
-    this.complete(id);
+  protected override async react(id: number): Promise<void> {
     this.playRemoteSound(AUDIO_URL.SUC);
     const slot = this.named(`slot${id}`);
     const { scale } = slot;
@@ -86,12 +85,10 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     changeScenery(this.dict, `${id}`);
     const all = this.#pieces.filter(row => this.dict.has(`slot${row.id}`));
     const done = all.filter(row => this.completed.has(Number(row.id))).length;
-    if (done === all.length) this.state = 'over';
     const told = this.tell(`${id}`, `${id}_2`);
     if (done === Math.ceil(all.length / 2)) this.tell('half');
-    if (done < all.length) return this.#takeWaiting(id);
+    this.#takeWaiting(id);
     await told;
-    await this.finish();
   }
 
   /** Pieces that were laid right too early settle with the last one that they needed. */
