@@ -37,7 +37,7 @@ export default class Level31512 extends VisitorLevelBase<typeof scene> {
   }
   #setWet(isWet: boolean): void {
     this.isWet = isWet;
-    this.updataSlot('mainRole', 'wet' as never, isWet ? 1 : 0);
+    this.updataSlot('mainRole', 'wet', isWet ? 1 : 0);
   }
 
   protected override react(id: number): Promise<void> {

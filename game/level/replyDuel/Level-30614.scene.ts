@@ -90,7 +90,7 @@ const visitors = [
       jin: { icon: kerchief, at: 'head', size: 172, dy: 74 },
       ...holds('spiral-shell'),
       rou: { icon: 'meat-on-bone', at: 'handRight', size: 110, hidden },
-      tip: { icon: octopusArms(105), at: 'feet', size: 290, dy: 122, z: -1 },
+      tip: { icon: octopusArms(-105), at: 'behind', size: 90, dx: -115, dy: 265 },
       after_201: {
         icon: octopusArms(-105, -75, -45, -15, 15, 45, 75, 105),
         at: 'feet',

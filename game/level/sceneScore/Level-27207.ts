@@ -35,7 +35,7 @@ export default class Level27207 extends UpgradeContestLevelBase<typeof scene> {
   #home(who: 'jiNode', slot: 'jirou'): void;
   #home(who: 'yaNode', slot: 'kouhong'): void;
   #home(who: 'jiNode' | 'yaNode', slot: 'jirou' | 'kouhong'): void {
-    this.change(who, { shows: [slot as never] });
+    this.change(who, { shows: [slot] });
     this.playAnimation(who, 'animation2');
     if (who === 'jiNode') return void this.back(this.at(who));
     this.moveHome(this.at(who), AT_THE_MIRROR);
