@@ -23,8 +23,7 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
 
   protected override async takeStep(id: number): Promise<void> {
     if (this.row(id)?.trap) return super.takeStep(id);
-    this.completed.add(id);
-    this.tipHelper!.delete(id);
+    this.complete(id);
     const isOut = await this.help(id);
     if (this.isOver) return;
     this.showProgress();

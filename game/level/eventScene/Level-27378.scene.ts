@@ -53,7 +53,7 @@ export default eventScene({
     late: ['huangshang_talk', '朕看困了，九个都留下洗碗吧'],
     win: ['huangshang_talk', '就你没抢着当太子，口罩摘了'],
     win2: ['huangshang_talk', '这胡子，随朕'],
-    win3: ['plumber_talk', '原来尾号三七是您，马桶通了'],
+    win3: ['plumber_talk', '原来尾号三七是您，马桶在哪'],
   },
   steps: [
     { id: 1, gone: true, tips: '拖动画卷给太子们', says: ['', '这画我仿的，一共卖了八百张'] },

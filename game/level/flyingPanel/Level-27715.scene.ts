@@ -126,14 +126,14 @@ export default dressUpScene({
     {
       asks: '他穿过的，今天一条也不要',
       hides: ['kuzi'],
-      left: ['长裙', outfit('skirt', SKIRT), '走过的地方，都不用扫了', { wear: 'skirt', ...SKIRT }],
+      left: ['长裙', outfit('skirt', SKIRT), '他要敢穿，我还真想看看', { wear: 'skirt', ...SKIRT }],
       right: ['西裤', outfit('trousers', SUIT), '兜里还有他的停车票', { wear: 'trousers', ...SUIT }],
       answer: 'left',
     },
     {
       asks: '没下雨，可我走路要打雷',
       hides: ['shoes'],
-      left: ['雨靴', 'alone', '咕叽咕叽，像带了只青蛙', { shoes: 'boots', color: 'green' }],
+      left: ['雨靴', 'alone', '雷没响，倒像在等下雨', { shoes: 'boots', color: 'green' }],
       right: [
         '高跟鞋',
         drawProp('highHeel', { color: 'gold' }),

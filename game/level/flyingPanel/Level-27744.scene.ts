@@ -104,7 +104,7 @@ export default dressUpScene({
     },
     {
       asks: '脸上全是水，得抹个不怕兑水的',
-      left: ['粉底', 'compact', '一淋雨，和成面了', { look: 'facePaint', color: 'white' }],
+      left: ['粉底', 'compact', '像刚刷的墙，就是干不了', { look: 'facePaint', color: 'white' }],
       right: ['精华', 'sprayBottle', '补了三斤水，真水灵', { look: 'makeup' }, ['yanquan']],
       answer: 'right',
     },

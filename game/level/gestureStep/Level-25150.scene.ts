@@ -89,6 +89,7 @@ export default story({
   lines: {
     start: ['talkWang', '老李，酱油借我，锅等不了'],
     start2: ['talkLi', '有，你家排骨，我家门口都闻得见'],
+    warn_move4: ['talkWang', '别扔呀，上回的鸡蛋我拿脸接的'],
     no_1: ['talkWang', '绳子上还晾着衣服呢'],
     no_2: ['talkLi', '光一根绳子，酱油坐哪儿'],
     no_3: ['talkLi', '裤子没挂稳，得勾住'],
@@ -96,7 +97,7 @@ export default story({
     no_5: ['talkWang', '先把裤子从他那边拉出来'],
     no_6: ['talkLi', '鸽子坐在绳上，不让路'],
     no_7: ['talkWang', '离我还远，要是来阵风就好了'],
-    win: ['talkWang', '倒上了，真香，老李谢谢啊'],
+    win: ['talkWang', '倒上了，真香，谢谢老李'],
     win2: ['talkWang', '等等，你怎么从门口进来了'],
     win3: ['talkNear', '咱俩住隔壁，我来吃排骨'],
   },

@@ -85,8 +85,8 @@ export default story({
     talkNan: { at: [300, 60], who: 'nan', tail: 'right' },
   },
   lines: {
-    wish_1: ['talkNv', '头发打结，看着少了一半'],
-    wish_2: ['talkNv', '手上毛毛糙糙的'],
+    wish_1: ['talkNv', '头发打结，手指都拔不出来'],
+    wish_2: ['talkNv', '手干巴巴的，一牵准刮着他'],
     wish_3: ['talkNv', '别再让我穿松松垮垮的了'],
     wish_4: ['talkNv', '门一开准有风，肩膀先知道'],
     wish_6: ['talkBa', '嗓子都冒烟了，你妈在屋里泡啥呢'],

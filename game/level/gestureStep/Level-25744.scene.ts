@@ -105,6 +105,7 @@ export default story({
   lines: {
     wish_10: ['talkNan', '照片里我穿得笔挺，衣服呢'],
     wish_4: ['talkNan', '肚子收不回去，得举点重的'],
+    warn_move13: ['talkNan', '这裤腰松得很，照片里可没它'],
     match: ['talkNan', '别光看我，跟墙上那张对着改'],
     no_6: ['talkHai', '先抱我下来，挂着看头晕'],
     '101': ['talkOut', '老公，我到楼下了，补个妆就上来'],

@@ -114,7 +114,7 @@ export default story({
         move5: ['ji_talk', '蓬松度可以，颜色差太远'],
         move6: ['ren_talk', '顶碗面进公司，老板先饿了'],
         move7: ['ji_talk', '黑的，照片上可不黑'],
-        move32: ['ji_talk', '光头涂黑，像个灯泡坏了'],
+        move32: ['ji_talk', '识别出来了，是颗围棋子'],
       },
     },
     after_2_2: { p3: { move7: ['nv_talk', '我有头发，戴两层热得慌'] } },

@@ -92,7 +92,8 @@ export default story({
   lines: {
     wish_8: ['talkNv', '太安静了，我使不上劲'],
     wish_2: ['talkNan', '锅坏了，今天都拿壶当锅'],
-    wish_3: ['talkNv', '里面太涩了，缺点滑的'],
+    warn_move9: ['talkNan', '先别给她喝，还得拿它煮东西'],
+    wish_3: ['talkNv', '肚子里太干，想吃点滑溜的'],
     wish_4: ['talkNv', '腿麻了，谁帮我抻开'],
     wish_5: ['talkNv', '肚子是空的，拿啥往外挤'],
     wish_6: ['talkNv', '肚子不肯动，谁来给它上上课'],

@@ -116,7 +116,7 @@ export default eventScene({
     start: ['popo_talk', '你天天坐着吹空调，累啥'],
     start2: ['nv_talk', '妈，那你在家躺着，累啥'],
     scene2: ['ban_talk', '上班嘛，跟买菜一个理'],
-    scene2_2: ['jia_talk', '家务列个计划，全干完再点钟下班'],
+    scene2_2: ['jia_talk', '家务列个计划，全干完再点时钟下班'],
     no_9: ['jia_talk', '奶还是凉的，流程没走完'],
     '14': ['mo_talk', '我错怪你了，八个会一口水没喝'],
     '15': ['mo2_talk', '妈，这个家全靠你，活都不下班'],
@@ -148,7 +148,7 @@ export default eventScene({
     before_10: { wawa: ['wawa_talk', '哇，我要奶'] },
     before_6: { kehu: ['ke_talk', '合同不急，我还没吃饭呢'] },
     before_1: { else: ['nv_talk', '妈，今天换我系'] },
-    else: ['jia_talk', '不对不对，谁要用给谁，忙完点钟'],
+    else: ['jia_talk', '不对不对，谁要用给谁，忙完再点时钟'],
   },
   steps: [
     ...chapter(1, [{ id: 1, tips: '拖动围裙给儿媳妇', says: ['nv_talk', '妈，你替我一天，就知道多累了'] }]),

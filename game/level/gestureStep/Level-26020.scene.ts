@@ -112,7 +112,7 @@ export default eventScene({
   steps: [
     { id: 1, tips: '拖动呼啦圈给蜘蛛', says: ['spider_talk', '八条腿，先扭哪条呀'] },
     { id: 2, tips: '拖动呼啦圈给窗外的爸爸', says: ['baba_talk', '忘带钥匙，正好转转暖和下'] },
-    { id: 3, tips: '拖动呼啦圈给狗子', says: ['dog_talk', '追了三年尾巴，我早就会转'] },
+    { id: 3, tips: '拖动呼啦圈给狗子', says: ['dog_talk', '尾巴没追上，转圈倒练会了'] },
     { id: 4, tips: '拖动呼啦圈给拖地的妈妈', says: ['mama_talk', '边拖边转，地拖得还挺圆'] },
     { id: 5, tips: '拖动呼啦圈给神像', says: ['shen_talk', '站了一千年，腰早就僵了'] },
     { id: 6, tips: '点击电脑屏幕，|拖动呼啦圈给电视里的胖女人', says: ['tv_talk', '谢谢家人送的圈，真送进来了'] },

@@ -162,7 +162,7 @@ export default sortingScene({
       what: noted('pillow', '睡着才灵'),
       to: 'right',
       left: '一睡脸就没了，我可记着呢',
-      right: '美人是睡出来的，我先睡三年',
+      right: '美人是睡出来的，我先睡到毕业',
       rests: { at: [290, -455], size: 110, angle: -12 },
     },
     {
@@ -230,15 +230,15 @@ export default sortingScene({
       name: '体重秤',
       what: noted('scales', '不认美颜'),
       to: 'left',
-      left: '别让我跳，昨天一跳，楼下灯掉了',
-      right: '这秤坏了，哪来的三位数',
+      left: '全屋就它不夸人，留着',
+      right: '这秤坏了，它不认得我',
     },
     {
       name: '跳绳',
-      what: noted('skippingRope', '一跳地震'),
+      what: noted('skippingRope', '能吊外卖'),
       to: 'right',
       left: ['我太重了，跳不动绳', 1.9],
-      right: '正好，把外卖吊上来',
+      right: '绳子一放，奶茶自己上楼了',
     },
   ],
   game: {

@@ -124,7 +124,7 @@ export default eventScene({
     { id: 2, tips: '拖动哑铃给海报上的女人', says: ['nv_talk', '拍照那天，可没人叫我举'] },
     { id: 3, tips: '拖动哑铃给蜘蛛', says: ['spider_talk', '网上来了个大件，签收'] },
     { id: 4, tips: '拖动哑铃给狗子', says: ['dog_talk', '这根骨头有点硬'] },
-    { id: 5, tips: '拖动哑铃给妈妈', says: ['mama_talk', '抱娃三年，这算啥重量'] },
+    { id: 5, tips: '拖动哑铃给妈妈', says: ['mama_talk', '比娃轻多了，还不乱蹬'] },
     { id: 6, tips: '拖动哑铃给小宝宝', says: ['baby_talk', '这个摇铃咋不响'] },
     { id: 7, tips: '拖动哑铃给花瓶', says: ['vase_talk', '谁说花瓶只会好看'] },
     { id: 8, tips: '拖动哑铃给胖鱼', says: ['fish_talk', '水里举，一点都不沉'] },

@@ -204,7 +204,7 @@ export default sortingScene({
     },
     {
       name: '体检单',
-      what: noted('icon:clipboard', '就是缺觉'),
+      what: noted('icon:clipboard', '样样达标'),
       to: 'left',
       left: '医生说我样样好，就是缺觉',
       right: '体检要空腹，我刚吃第三顿',

@@ -147,7 +147,7 @@ export default sortingScene({
       name: '华丽的发饰',
       what: byItself({ look: 'phoenixHat' }),
       to: 'right',
-      left: '拿去换银子，够全村吃三年',
+      left: '拿去换银子，全村屋顶都不漏了',
       right: '七斤重，点个头就算锻炼了',
     },
     {

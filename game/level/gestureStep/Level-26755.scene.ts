@@ -186,7 +186,7 @@ export default sortingScene({
       name: '现代礼服',
       what: outfit('evening', { color: 'wine' }),
       to: 'right',
-      left: '露着胳膊，太后能念我三年',
+      left: '露着胳膊，太后抱着被子来裹我',
       right: '布少一半，价钱倒多一倍',
     },
     {

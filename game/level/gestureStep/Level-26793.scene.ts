@@ -125,7 +125,7 @@ export default eventScene({
     win3: ['nv_talk', '那我许愿，取消续费'],
     win4: ['shen_talk', '您的六个愿望，用完了'],
     lose: ['nv_talk', '愿望走样了'],
-    lose2: ['shen_talk', '手慢了，不退不换'],
+    lose2: ['shen_talk', '您亲手点的，不退不换'],
   },
   vain: {
     after_held: { shenxian: 'held', nv: 'held' },

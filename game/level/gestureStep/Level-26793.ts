@@ -20,7 +20,7 @@ const WISHES: readonly Wish[] = [
   { looks: ['大眼歪嘴', '大眼转圈', '大眼小嘴'], seconds: 0.4, right: 2 },
   { looks: ['白雪', '白洗了', '白切鸡'], seconds: 0.3, right: 0 },
   { looks: ['金銮殿', '金矿', '金牌牢房'], seconds: 0.2, right: 0 },
-  { looks: ['真金', '金刚石头', '金枪鱼板'], seconds: 0.1, right: 0 },
+  { looks: ['真金', '金字塔砖', '金枪鱼片'], seconds: 0.1, right: 0 },
 ];
 type Slot = SlotsOf<typeof scene, 'nv'>;
 type Looks = readonly [readonly Slot[], readonly Slot[], readonly Slot[]];

@@ -150,7 +150,7 @@ export default sortingScene({
     },
     {
       name: '徐管家',
-      what: portrait(xu),
+      what: noted(portrait(xu), '见他就脸红'),
       to: 'right',
       left: '他递给我一个拖把，说早上好',
       right: '两个管家，我眼里就他一个',
@@ -193,7 +193,7 @@ export default sortingScene({
     },
     {
       name: '蹦迪彩灯',
-      what: 'icon:mirror-ball',
+      what: noted('icon:mirror-ball', '广场舞专用'),
       to: 'right',
       left: '关了它，我的股票要休息',
       right: '关上大灯，客厅就是小广场',

@@ -129,7 +129,7 @@ export default eventScene({
     jingzi: { brought: ['jing_talk', '给我干啥，我又不化妆'], else: ['jing_talk', '先别管我，您打扮完我再洗脸'] },
     lian: {
       item11: ['nv_talk', '脸不用刷，是牙上长草了'],
-      item12: ['nv_talk', '脸够滑了，苍蝇都劈叉，留给手吧'],
+      item12: ['nv_talk', '脸够滑了，手都看得眼红了'],
     },
     item13: ['nv_talk', '拿去送白雪的，我可不吃'],
     item15: ['nv_talk', '干巴巴的，得泡点精华'],

@@ -71,7 +71,8 @@ export default story({
   lines: {
     start: ['talkNan', `${HER}，走，打怪去，冷得我都想冬眠了`],
     start2: ['talkShe', '马上，我先变个人'],
-    no_1: ['talkShe', '先来颗仙丹，我现在连手都没有'],
+    warn_move8: ['talkOld', '别摸，我睡着也听得见'],
+    no_1: ['talkShe', '得现炼颗仙丹，我连手都没有'],
     no_2: ['talkNv', '我一笑就露毒牙，谁敢跟我走'],
     no_3: ['talkNv', '我往草里一站，他就找不着我'],
     no_4: ['talkNv', '少只眼睛，昨天掉马桶里了'],

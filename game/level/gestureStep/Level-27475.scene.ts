@@ -120,7 +120,7 @@ export default eventScene({
     wish_5: ['talkNan', '汉堡还缺黄油，谁肯出点油'],
     wish_7: ['talkNan', '缺点甜的，谁的肚子最圆'],
     start: ['talkNan', '一个人吃饭太冷清，做个汉堡陪我'],
-    start2: ['talkNan', '会进化的那种，可这锅三年没洗'],
+    start2: ['talkNan', '会进化的那种，可这脏锅先进化了'],
     no_1: ['talkNan', '油点子比我命还硬，搓不动'],
     no_2: ['talkNan', '还粘手，一擦纸就留下不走了'],
     no_3: ['talkNan', '锅还脏着，精灵不肯进去'],

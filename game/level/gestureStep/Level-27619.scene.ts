@@ -136,7 +136,7 @@ export default eventScene({
     win3: ['talkDaughter', '我也装的，这瓶子是我厂里产的'],
   },
   vain: {
-    pingzi: ['talkMother', '闺女捡的瓶子是真的，咋全是新的'],
+    pingzi: ['talkMother', '闺女捡的瓶子是真的，一个一毛'],
     zhuwang: ['talkFather', '这蜘蛛是真穷，天天吃蚊子'],
     longClick10: ['talkMother', '一个小洞，按住了才看得清'],
     LSlide12: ['talkFather', '照片后面没东西，别往左边挪'],
@@ -181,7 +181,7 @@ export default eventScene({
       errorTips: '您的操作已失误，合影不用揭穿',
       says: ['talkFather', '照片是真的，你冤枉我一回'],
     },
-    { id: 22, trap: true, errorTips: '您的操作已失误，瓶子不用揭穿', says: ['talkMother', '瓶子是真捡的，别冤枉闺女'] },
+    { id: 22, trap: true, errorTips: '您的操作已失误，瓶子不用揭穿', says: ['talkMother', '瓶子真能卖一毛，揭它干啥'] },
     { id: 23, trap: true, errorTips: '您的操作已失误，蜘蛛网不用揭穿', says: ['talkFather', '蜘蛛是真穷，你还揭它'] },
     { id: 24, trap: true, errorTips: '您的操作已失误，揭穿过的不用再揭', says: ['talkMother', '都露馅了，咋还揭呀'] },
   ],

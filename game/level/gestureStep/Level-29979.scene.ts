@@ -64,7 +64,7 @@ export default story({
     blown_4: ['ye_talk', '都吹脸上了，窗户还敞着'],
     wish_1: ['ye_talk', '门缝透风，正好塞点新闻'],
     wish_2: ['ye_talk', '电线老往水里钻，有电没电都吓人'],
-    wish_3: ['ye_talk', '墙上那洞，得有个胖子去堵着'],
+    wish_3: ['ye_talk', '墙上那洞，得有个大块头去堵着'],
     wish_4: ['ye_talk', '浪都扑到窗台了，窗帘还看热闹'],
     win: ['lin_talk', '借个地方，我家飞了'],
     win2: ['nei_talk', '从冰箱进，当心鸡蛋'],
@@ -80,6 +80,7 @@ export default story({
     },
     DSlide2: { move2: ['ye_talk', '线还吊着，砖头压不到'] },
     before_2: {
+      before_click2: { DSlide2: ['ye_talk', '通着电呢，谁拽它咬谁'] },
       DSlide2: ['ye_talk', '这根线吊着，晃得人心慌'],
       xianqu: ['ye_talk', '线躺下也不老实，得拿重的压'],
     },

@@ -15,7 +15,7 @@ export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
       { onto: 'men', id: 1, needs: ['baozhi'], brings: ['saoba', 'men2'], hides: ['men', 'feng1'] },
       { onto: 'men', when: () => !this.at('baozhi').active, harms: true, brings: ['saoba'] },
     ],
-    click2: { brings: ['guan', 'DSlide2'], hides: ['huohua'] },
+    click2: { brings: ['guan', 'DSlide2'], hides: ['huohua'], does: () => this.follow('click2') },
     DSlide2: [
       { id: 9, when: () => !this.at('guan').active, stays: true },
       { needs: ['guan'], when: () => !this.at('zhuan').active, brings: ['xian2', 'xianqu'] },

@@ -9,13 +9,13 @@ const hidden = true;
 const MOST = 6;
 /** The text of the sign, and all that may be left of it for the button to be pressed. */
 const SIGNS = [
-  { text: '别按我', allows: ['按我', '按'], tips: '牌子只留按我，再|点击按钮' },
-  { text: '停止使用', allows: ['使用', '用'], tips: '牌子只留使用，再|点击按钮' },
-  { text: '小心有电', allows: ['有电', '电', '有'], tips: '牌子只留有电，再|点击按钮' },
+  { text: '别按我', allows: ['按我', '按'], tips: '牌子只留“按我”，再|点击按钮' },
+  { text: '停止使用', allows: ['使用', '用'], tips: '牌子只留“使用”，再|点击按钮' },
+  { text: '小心有电', allows: ['有电', '电', '有'], tips: '牌子只留“有电”，再|点击按钮' },
   {
     text: '按一下扣十分',
     allows: ['按一下十分', '按一下', '按十分', '按下', '按'],
-    tips: '牌子只留按一下十分，再|点击按钮',
+    tips: '牌子只留“按一下十分”，再|点击按钮',
   },
   { text: '千万别不按', allows: ['千万别不按', '别不按', '千万按', '万按', '按'], tips: '牌子一个字不少，再|点击按钮' },
 ] as const;
@@ -60,7 +60,7 @@ export default story({
     '1': ['men_talk', '让按就按，灯亮了'],
     '2': ['men_talk', '让用就用，风扇转了'],
     '3': ['men_talk', '有电就好，来点音乐'],
-    '4': ['men_talk', '给十分，门缝里谁在乐'],
+    '4': ['men_talk', '按就按，门缝里谁在乐'],
     '5': ['men_talk', '别不按，那不就是按嘛'],
     win: ['gong_talk', '原来是下班铃，你咋不早按'],
     win2: ['wei_talk', '牌子上没写呀'],

@@ -144,7 +144,7 @@ export default partDialScene({
       who: person('clerk', { wears: 'pyjamas', mood: 'sleepy', acts }),
       speaks: 'ban_talk',
       asks: '昨晚睡了十小时，得像通宵加班',
-      notes: ['手插过插座', '熊猫生来就有', '领导来了才扣上', '照得见天花板'],
+      notes: ['刺猬见了叫大哥', '熊猫生来就有', '领导来了才扣上', '照得见天花板'],
       answer: '1434',
       right: '老板看了，让我赶紧回去睡',
       wrong: '一看就睡得很香，完了',

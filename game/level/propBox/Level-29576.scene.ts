@@ -77,7 +77,7 @@ export default propBoxScene({
     rgBtn: ['talk2', '请回吧，当心脚下有丝'],
     rgLast: ['talk2', '请回吧，后头没人了'],
     no_8: ['talk2', '前头还有八个，先一个个看'],
-    sage: ['talk2', '大圣跑得快，得留住'],
+    sage: ['talk2', '他进门准跑，头上那圈得紧一紧'],
     zhou: ['talk1', '头疼，谁在念经'],
     bound: ['talk2', '总算抓到你了，大圣'],
     lose: ['talk2', '大圣来了，饭让妖精吃光了'],

@@ -101,7 +101,7 @@ export default propBoxScene({
     },
     grannySk: {
       xiang: ['talk2', '我天天闻，腻了，谁喘气谁闻'],
-      jingzi: ['talk2', '照我没用，里头又没我'],
+      jingzi: ['talk2', '别照我，我脸多白我知道'],
       mi: ['talk2', '我早不吃饭了，让他慢慢数'],
       fu: ['talk2', '快拿开，我怕符'],
       brought: ['talk2', '我拿着没用，得拦住他'],

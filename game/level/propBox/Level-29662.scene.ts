@@ -83,6 +83,7 @@ export default propBoxScene({
     win2: ['talk4', '误会，我是棵树，我吃素'],
     wish_1: ['talk1', '我口袋里，啥在嗡嗡响'],
     wish_4: ['talk1', '他的鞋，一晚上没挪过窝'],
+    wish_10: ['talk1', '月亮越亮，他口水越多'],
   },
   vain: {
     before_turned: ['talk2', '别管我，先把她喂胖点'],

@@ -95,6 +95,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '我妈约了十一个，我一个都不想见'],
     start2: ['talk3', '我就在这儿盯着，看谁敢娶她'],
+    warn_erji: ['talk3', '我一听歌就闭眼，可没空瞪人'],
     lose: ['talk1', '没人拦着，那我去叫阿姨了'],
     lose2: ['talk2', '你把耳机摘了，你倒是瞪他呀'],
     win: ['talk2', '总算走光了，清净'],
@@ -157,7 +158,7 @@ export default propBoxScene({
       tips: '双击窗户，|点击衣柜，|拖动牛仔裤给女孩',
       takes: 'piku',
       onto: 'girlSk',
-      says: '一条裤子穿三年？我先走了',
+      says: '这是去年的款？那我先走了',
       acts: ['disgusted', 'coverEyes'],
     },
     {

@@ -134,10 +134,10 @@ export default propBoxScene({
       id: 5,
       tips: '拖动乌云给兔子',
       takes: 'yun',
-      says: '下雨了，我家被子还晒着呢',
+      says: '下雨了，我家窗户还开着呢',
       acts: ['sad', 'shake'],
       has: { look: 'wet' },
-      back: '被子湿了，你这床挺大呀',
+      back: '我床漂走了，你这床挺大呀',
     },
     {
       id: 6,

@@ -249,7 +249,7 @@ export default propBoxScene({
       says: '真香，您儿子也吃这个吗',
       acts: ['joy', 'eat'],
       has: held('draw:roastChicken'),
-      next: '能吃是福，就她了',
+      next: '我儿子也爱烧鸡，就她了',
     },
     {
       id: 12,

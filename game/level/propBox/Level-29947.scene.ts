@@ -151,7 +151,7 @@ export default propBoxScene({
       says: '没洗呢，我去河边洗洗',
       acts: { motion: 'eat', mood: 'happy', hides },
       has: held('red-apple', 80),
-      back: '洗好了，河里没有我的影子',
+      back: '洗好了，苹果湿了，我手没湿',
     },
     {
       id: 5,

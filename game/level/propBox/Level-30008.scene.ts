@@ -63,8 +63,8 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '就一条毛巾，后背还够不着'],
     start2: ['talk1', '衣服脏的，裤子湿的，狗也湿的'],
-    start3: ['talk1', '吹风筒脾气大，别惹它'],
-    lose: ['talk1', '我还是回去再洗一遍吧'],
+    start3: ['talk1', '吹风筒脾气大，专炸长头发'],
+    lose: ['talk1', '这下，咱俩谁也出不了门了'],
     win: ['talk1', '又香又干，出门'],
     win2: ['talk2', '汪，抱抱，我刚跳进浴缸'],
   },
@@ -127,7 +127,7 @@ export default propBoxScene({
     },
     {
       id: 4,
-      tips: '拖动吹风机给狗',
+      tips: '拖动吹风筒给狗',
       takes: 'chuifeng',
       onto: 'gouSk',
       works: 'blow',

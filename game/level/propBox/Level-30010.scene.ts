@@ -83,7 +83,7 @@ export default propBoxScene({
     start2: ['talk2', '骂人的不能吃，带响的更不能'],
     lose: ['talk2', '它吃坏了，吐了我一身拼音'],
     hungry: ['talk2', '菜都掉地上了，它还饿着'],
-    bang: ['talk2', '这个字带响，谁让它吃的'],
+    bang: ['talk2', '这个词带响，谁让它吃的'],
     win: ['talk1', '嗝，我会说话了'],
     win2: ['talk1', '老板，你刚才叫谁饭桶呢'],
     win3: ['talk2', '它还是不会说话的时候可爱'],

@@ -75,7 +75,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '凶宅免房租，就是柜子打呼噜'],
     start2: ['talk1', '有人吗，我老公是不是睡这儿'],
-    start3: ['talk1', '我老公会削苹果，皮从来不断'],
+    start3: ['talk2', '苹果别给她，谁给她就跟谁走'],
     lose: ['talk1', '不找了，就你吧，跟我回家'],
     lose2: ['', '门关上了，里面有人挠门'],
     win: ['talk2', '来十次了，你老公不在这儿'],

@@ -172,7 +172,7 @@ export default propBoxScene({
       behind: 'chouti2',
       onto: 'tui',
       works: 'rub',
-      says: ['talk2', '轻点，我腿毛养了三百年'],
+      says: ['talk2', '轻点，我腿毛从小没剪过'],
     },
     chanzi: {
       by: 'carry',

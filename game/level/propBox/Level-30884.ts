@@ -8,6 +8,8 @@ import { unroll } from './unroll.ts';
 type Name = NodeName<typeof scene>;
 
 const RUB = 5;
+/** The hand of a tip shows one way to empty them, and any other will do. */
+const SLEEVES = ['zuoxiu', 'youxiu'];
 
 /** Her head may be rubbed where it itches: each turn of the finger counts like a tap. */
 export default class Level30884 extends PropBoxLevelBase<typeof scene> {
@@ -16,6 +18,8 @@ export default class Level30884 extends PropBoxLevelBase<typeof scene> {
 
   protected override boxOf(node: Node): Handling<Name> {
     const box = super.boxOf(node);
+    if (SLEEVES.includes(node.name))
+      return { ...box, uses: usesOf(box).flatMap(use => [use, { ...use, swipe: 'any' }]) };
     if (node.name !== 'tou') return box;
     const rubs = (['left', 'right'] as const).map(swipe => ({ swipe, past: RUB, quick: true, turns: true }) as const);
     return { ...box, uses: usesOf(box).flatMap(use => [use, ...rubs.map(rub => ({ ...use, ...rub }))]) };

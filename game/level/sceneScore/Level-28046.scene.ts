@@ -8,7 +8,7 @@ import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
 /** The middle of everybody. */
-const BODY = -330;
+const BODY = -265;
 const stands = (x: number) => ({ at: [x, -525], scale: 0.98 }) as const;
 
 /** Two hands that don't belong together. */

@@ -69,6 +69,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   declare protected readonly table: ChoiceTable;
   protected override readonly startsDark = true;
   protected override readonly loses: Losing = { at: 'end' };
+  protected override readonly talkLocks = false;
   override swipeReach = 20;
   override swipesAtOnce = true;
   override doubleTapSeconds = 1;
