@@ -18,6 +18,8 @@ export interface Place {
   /** It can take the thing now. At others something else comes first. */
   readonly isOpen: boolean;
   readonly harms: boolean;
+  /** The level says how near the thing has to come (`within`), wherever the finger is. */
+  readonly isExact: boolean;
   readonly isPointedAt: boolean;
   /** No neighbour can be meant instead: the two rules `of…` leave it. */
   readonly isSure: boolean;
@@ -49,8 +51,8 @@ const isCoveredBy = (one: Place, other: Place) => shareUnder(one.node.worldBox()
 type Rule = <P extends Place>(places: readonly P[], drop: Drop) => readonly P[];
 
 export const RULES = {
-  /** A trap counts where the finger is, never nearby. */
-  harmsOnlyWhenPointedAt: places => places.filter(place => !place.harms || place.isPointedAt),
+  /** A trap counts where the finger is, never nearby, unless the level says how near. */
+  harmsOnlyWhenPointedAt: places => places.filter(place => !place.harms || place.isPointedAt || place.isExact),
 
   /** The finger points at somebody else: the thing is for him, though it touches this place, too. */
   ofSomebodyElse: (places, drop) => places.filter(place => place.isSure || !isForSomebodyElse(place, drop)),
