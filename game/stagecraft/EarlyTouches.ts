@@ -93,7 +93,7 @@ export class EarlyTouches {
       );
     this.#touches.push({
       ...tap,
-      old: { thingAt: thing?.worldPosition, meantFor: thing && level.meantFor(thing) },
+      waited: { thingAt: thing?.worldPosition, meantFor: thing && level.meantFor(thing) },
       finger: event.id,
       id: --this.#count,
       events: [{ event, act, made }],

@@ -86,7 +86,7 @@ const ROWS: readonly Row[] = [
     takes: ['button'],
   },
   {
-    rule: 'ofThePicture',
+    rule: 'ofThePlaceBeside',
     says: 'the ear of a bear is for the place on his belly, as there is no other',
     there: { bear: picture('icon:teddy-bear', { size: 200 }), belly: touched([150, 150], { at: [0, -20] }) },
     uses: { belly: tapped },

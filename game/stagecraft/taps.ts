@@ -1,14 +1,16 @@
-// Who takes a touch. It comes past all that stands here, from the top to the bottom, and the first rule that answers has decided. A new
-// odd case is a row in `taps.test.ts`, and perhaps a rule here. Where a thing is meant that was let go stands in `drops.ts`.
+// Who takes a touch. It goes past all that stands here, from the top to the bottom, and the first rule that answers has decided. A new
+// odd case is a row in `taps.test.ts`, and perhaps a rule here. Where a thing is meant that was let go is told in `drops.ts`.
 //
 // 1. The engine has decided first, as on all screens (`takersAt` in `engine/touch.ts`): the topmost thing that hears fingers takes the
-//    touch. What is seen beside somebody comes before the empty edge of his box, and a thumb just beside a thing has meant it, unless
-//    it is on another one. Lists and large pictures hear what lies in them as well: a finger that goes on moves them.
-// 2. `COMES`: the finger has come down (`Attention`).
-// 3. `HEARD`: may the level hear it now? A touch that waits is asked again in every frame (`EarlyTouches`).
-// 4. `ON_THING`: the level hears it, and the thing can be used (`Boxes`). A card hands out what lies on it.
-// 5. Of the thing's uses the first one happens that the gesture fits (`uses.ts`). If there is none, `Attention` answers: a thing that
-//    wants another gesture shows it, and anything else refuses.
+//    touch. What is only drawn lets it through, as bubbles do, and so does the empty edge of somebody's box where something is seen. A
+//    thumb that lands just beside a thing, and on no other, has meant it.
+// 2. `COMES`: a finger has come down. `Attention` asks.
+// 3. `HEARD`: does the level hear of it now? `Attention` asks, and `EarlyTouches` goes on asking while the touch waits.
+// 4. `ON_THING`: it is on something that can be used. `Boxes` asks. A card stands for the thing on it, unless the finger scrolls its
+//    shelf (`LongShelf`). A second finger does nothing there until the first one is lifted.
+// 5. The first use of the thing counts that the gesture fits (`uses.ts`): a tap may wander a little, and further on it is a swipe.
+// 6. Nothing has come of it: `Attention` answers. What wants another gesture gives a little and shows it, and whoever or whatever wants
+//    none refuses.
 
 import { clock } from '../../engine/clock.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
@@ -30,8 +32,8 @@ export interface Tap extends TouchPath {
   readonly taker: Node | undefined;
   /** When the finger was lifted. */
   readonly lifted: number | undefined;
-  /** Of a touch that had to wait: where its thing was when the finger came down, and whom it served. */
-  readonly old?: { readonly thingAt: Point | undefined; readonly meantFor: string | undefined };
+  /** It has had to wait: where its thing was when the finger came down, and whom that served. */
+  readonly waited?: { readonly thingAt: Point | undefined; readonly meantFor: string | undefined };
 }
 
 /** The level, as far as the rules ask for it. */
@@ -77,16 +79,16 @@ function decide<Who, Asked>(rules: Rules<Who, Asked>, tap: Tap, around: Asked): 
 type Other = 'game' | Node;
 
 export const COMES = {
-  /** A button beside the level or a popup over it: the level has no part in that. */
+  /** A button beside the level, or a popup over it: that works at any time, and the level hears nothing. */
   ofTheGame: ({ taker }, { layer }) =>
     taker && !taker.isWithin(layer()) && !layer().isWithin(taker) ? 'game' : undefined,
 
-  /** Nothing hears it there but the ground. Scenes mark a jacket with a box, and players touch its sleeve. */
-  ofThePicture: ({ taker, from }, { level, layer }) => {
+  /** Scenes mark a jacket with a place, and players touch its sleeve, where only the ground hears them. */
+  ofThePlaceBeside: ({ taker, from }, { level, layer }) => {
     const game = layer().child('game');
     if (!game || (taker && taker.width < GROUND) || !level.takesTouches) return undefined;
-    const isPlace = (one: Node) =>
-      one.live && one.width < GROUND && one.hears('touchStart') && ![undefined, 'carry'].includes(level.gestureOn(one)); // things to carry hang from where they are taken
+    const wants = (one: Node) => ![undefined, 'carry'].includes(level.gestureOn(one)); // what is carried hangs from where it was taken
+    const isPlace = (one: Node) => one.live && one.width < GROUND && one.hears('touchStart') && wants(one);
     return placeOnPicture(from, game.all().filter(isPlace), game);
   },
 } satisfies Rules<Other, Around>;
@@ -112,36 +114,39 @@ interface Queue extends Around {
 const KEPT_SECONDS = 8;
 
 export const HEARD = {
-  /** It is won or lost. */
-  afterTheEnd: (_tap, { level }) => (level.isDecided && !level.takesTouches ? 'dropped' : undefined),
+  /** It is won or lost. What waits already is dropped in its turn. */
+  afterTheEnd: ({ waited }, { level }) => (!waited && level.isDecided && !level.takesTouches ? 'dropped' : undefined),
 
-  /** Somebody acts or speaks: it happens when he has ended. */
+  /** Somebody acts or speaks. When he has ended the last touch happens, with those that belong to it. */
   whileBusy: (_tap, { level }) => (level.isBusy ? 'waits' : undefined),
 
-  /** One after the other, and as far apart as they were made. */
+  /** Touches that have waited come first, one after the other. */
   afterOthers: (_tap, { isNext }) => (isNext ? undefined : 'waits'),
 
-  /** The second half of a double tap was meant for what was there before the first. It may still become another gesture. */
+  /**
+   * A second quick tap in one place was made for what lay there, or was asked, before the first one changed it. Where that has changed
+   * nothing, the two are a double tap. While the finger is down it may still become another gesture.
+   */
   repeatsTheLast: (tap, { last }) =>
     last.isRepeatedBy(tap) ? (tap.lifted === undefined ? 'waits' : 'dropped') : undefined,
 
   /** It has waited too long, or nothing can be done by now. */
-  tooLate: ({ old, made, lifted }, { level }) => {
+  tooLate: ({ waited, made, lifted }, { level }) => {
     const isLate = lifted !== undefined && clock.now() - made > KEPT_SECONDS * 1000;
-    return old && (isLate || !level.takesTouches) ? 'dropped' : undefined;
+    return waited && (isLate || !level.takesTouches) ? 'dropped' : undefined;
   },
 
-  /** Its thing has gone while it waited, or something else lies over it. */
+  /** Its thing has gone while it waited, or lies behind something else by now. */
   ofWhatHasGone: tap => {
     const isThere = () => tap.thing?.live !== false && tapAt(placeNow(tap)).taker === tap.taker;
-    return tap.old && !isThere() ? 'dropped' : undefined;
+    return tap.waited && !isThere() ? 'dropped' : undefined;
   },
 
-  /** The same button answers somebody else by now. */
-  ofTheLastQuestion: ({ old, thing }, { level }) =>
-    old && thing && old.meantFor !== level.meantFor(thing) ? 'dropped' : undefined,
+  /** The same thing serves somebody else by now, as a button does under the next question. */
+  ofTheLastQuestion: ({ waited, thing }, { level }) =>
+    waited && thing && waited.meantFor !== level.meantFor(thing) ? 'dropped' : undefined,
 
-  /** A tap on somebody's head is his, and not for the door behind him. Other gestures there are still the door's. */
+  /** A tap on somebody's head is his, and not for the door behind him. A swipe there is still for the door, if it wants one. */
   ofThePersonBefore: (tap, { level, layer }) => {
     const [at, game] = [placeNow(tap), layer().child('game')];
     const door = tap.taker && (level.handedOut?.(tap.taker) ?? tap.taker);
@@ -154,10 +159,10 @@ export const HEARD = {
 export const fateOf = (tap: Tap, queue: Queue) => decide<Fate, Queue>(HEARD, tap, queue);
 
 /** How far the thing has moved while the touch waited: its finger goes along. */
-export function movedSince({ thing, old }: Tap): Point {
-  if (!thing?.valid || !old?.thingAt) return { x: 0, y: 0 };
+export function movedSince({ thing, waited }: Tap): Point {
+  if (!thing?.valid || !waited?.thingAt) return { x: 0, y: 0 };
   const { x, y } = thing.worldPosition;
-  return { x: x - old.thingAt.x, y: y - old.thingAt.y };
+  return { x: x - waited.thingAt.x, y: y - waited.thingAt.y };
 }
 function placeNow(tap: Tap): Point {
   const { x, y } = movedSince(tap);
@@ -185,9 +190,9 @@ export const pictureAround = (thing: Node) => (thing.child('move') ? undefined :
 
 const isTapped = ({ swipe, onto }: Use) => !swipe && !onto;
 
-/** Each is asked at its moment. */
+/** Each rule is asked at its moment: as the finger pulls, as it is lifted, and when the thing has no use for what it did. */
 export const ON_THING = {
-  /** The finger pulls. Somebody can also be carried by a part of him that wants to be tapped: it is in him, or only lies over him. */
+  /** Somebody is carried also by a part of him that wants to be tapped. It is in him, or only lies over him. */
   ofTheWhole: ({ thing, from, things, usesOf }: Hand): Node | undefined => {
     if (usesOf(thing).some(({ swipe }) => swipe !== undefined)) return undefined;
     const isCarried = (node: Node) => things.includes(node) && node.child('move') && node.hears('touchStart');
@@ -196,7 +201,7 @@ export const ON_THING = {
     return isSeen(thing) ? undefined : thing.parent?.children.findLast(isSomebody);
   },
 
-  /** The finger is lifted, and has moved the large picture in which the thing lies. */
+  /** The finger has moved the large picture in which the thing lies. */
   ofThePictureAround: ({ thing, from, to }: Hand): boolean =>
     distance(from, to) > (pictureAround(thing)?.moveOffset ?? Number.POSITIVE_INFINITY),
 
