@@ -1,5 +1,6 @@
 // What is meant when a thing is let go: the places that could take it are gathered, and then the rules below go over them, one
-// after the other. Each leaves those that are still meant, so a new odd case is a row in `drops.test.ts` and perhaps a rule here.
+// after the other. Each leaves those that are still meant, so a new odd case is a row in `drops.test.ts` and perhaps a rule here. What
+// takes a finger before that is told in `taps.ts`.
 //
 // `Boxes` asks for the places on which the thing lies (`#meantDrop`). If none of them is meant, it asks for the only place on the
 // person at whom the finger points, and after that for things there that could as well have been carried to this one (`#useOther`).

@@ -1,16 +1,17 @@
-// Who takes a touch. It goes past all that stands here, from the top to the bottom, and the first rule that answers has decided. A new
-// odd case is a row in `taps.test.ts`, and perhaps a rule here. Where a thing is meant that was let go is told in `drops.ts`.
+// Who takes a touch. It passes what stands here from the top to the bottom, and the first rule that answers has decided. So a new odd
+// case is a row in `taps.test.ts`, and perhaps a rule here. Where a thing is meant that was let go is told in `drops.ts`.
 //
 // 1. The engine has decided first, as on all screens (`takersAt` in `engine/touch.ts`): the topmost thing that hears fingers takes the
 //    touch. What is only drawn lets it through, as bubbles do, and so does the empty edge of somebody's box where something is seen. A
 //    thumb that lands just beside a thing, and on no other, has meant it.
 // 2. `COMES`: a finger has come down. `Attention` asks.
 // 3. `HEARD`: does the level hear of it now? `Attention` asks, and `EarlyTouches` goes on asking while the touch waits.
-// 4. `ON_THING`: it is on something that can be used. `Boxes` asks. A card stands for the thing on it, unless the finger scrolls its
-//    shelf (`LongShelf`). A second finger does nothing there until the first one is lifted.
+// 4. `ON_THING`: it is on something that can be used. `Boxes` asks. A card stands for the thing on it. The list or the large picture in
+//    which a thing lies hears the finger as well, and follows it if it goes on. A second finger does nothing to things until the first
+//    one is lifted.
 // 5. The first use of the thing counts that the gesture fits (`uses.ts`): a tap may wander a little, and further on it is a swipe.
-// 6. Nothing has come of it: `Attention` answers. What wants another gesture gives a little and shows it, and whoever or whatever wants
-//    none refuses.
+// 6. Nothing has come of it, and `Attention` answers. A thing that wants another gesture gives a little and shows it. Whoever is seen
+//    there repeats his wish or shakes his head, also for what he holds, and any other thing wobbles.
 
 import { clock } from '../../engine/clock.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
@@ -75,7 +76,7 @@ function decide<Who, Asked>(rules: Rules<Who, Asked>, tap: Tap, around: Asked): 
 
 // ---- 2. the finger has come down -----------------------------------------------------------------
 
-/** Something of the game around the level takes it, or another thing of the level than the one under the finger. */
+/** The game around the level takes it, or another thing than the one under the finger: as if the finger had come down there. */
 type Other = 'game' | Node;
 
 export const COMES = {
