@@ -16,7 +16,7 @@ import { LastTouch } from './LastTouch.ts';
 import { Sway } from './Sway.ts';
 import { GROUND, isGround, seenAt } from './seenAt.ts';
 import { isSeen } from './shapes.ts';
-import { type Around, type Fate, pictureAround, tapAt, touchFrom } from './taps.ts';
+import { type Around, ON_THING, pictureAround, tapAt, touchFrom } from './taps.ts';
 
 /** The part of a level that `Attention` needs, beside what the rules of touches ask. */
 type Attentive = Around['level'] & {
@@ -29,6 +29,8 @@ type Attentive = Around['level'] & {
   remarkOn(thing: Node, at: Point): boolean;
   /** Gives a sign to a player who is stuck. */
   beckon(): void;
+  /** The thing that a touch takes: a card hands out what lies on it. */
+  handedOut?(touched: Node): Node;
 };
 
 /** A thing that has moved further than this during a touch was carried. */
@@ -113,7 +115,7 @@ export class Attention extends Component {
     this.#level = level;
     this.#last = new LastTouch(level);
     this.#around = { level, last: this.#last, layer: () => this.node };
-    this.#early = new EarlyTouches(this.#around, (...part) => this.#witness(...part));
+    this.#early = new EarlyTouches(this.#around, (event, act) => this.#witness(event, act));
   }
 
   override onEnable(): void {
@@ -192,7 +194,7 @@ export class Attention extends Component {
     const event = { ...touch, at: tap.from };
     const fate = this.#early.fateOf(tap);
     if (fate === 'dropped') return;
-    if (fate !== 'waits') this.#witness(event, act, fate);
+    if (fate !== 'waits') this.#witness(event, act);
     else {
       this.#early.keep(tap, event, act);
       if (this.#level.isBusy && tap.taker && this.#isThing(tap.taker)) this.#sway.give(tap.taker, 'tap'); // it has been heard
@@ -212,7 +214,7 @@ export class Attention extends Component {
    * when the level acts meanwhile, when it has called `answered`, or when a list was scrolled or something large pushed. A thing
    * that was carried may still be wanted where it was let go: `#watchFlight` answers for it if it flies home.
    */
-  #witness(event: FingerEvent, act: Act, fate?: Fate): void {
+  #witness(event: FingerEvent, act: Act): void {
     const { kind, id, at } = event;
     const happens = () => this.#last.handOn(event, act);
     if (kind === 'touchStart') {
@@ -220,7 +222,7 @@ export class Attention extends Component {
       this.#sway.rest();
       this.#dropped = undefined;
       this.#fingers.delete(id);
-      if (this.#level.takesTouches) this.#fingers.set(id, this.#lookAt(at!, fate === 'person'));
+      if (this.#level.takesTouches) this.#fingers.set(id, this.#lookAt(at!));
     }
     const finger = this.#fingers.get(id);
     if (finger && at) finger.at = at;
@@ -269,7 +271,7 @@ export class Attention extends Component {
   }
 
   /** Notes what lies under a new finger, and where. */
-  #lookAt(at: Point, isHis: boolean): Finger {
+  #lookAt(at: Point): Finger {
     const [touched, game] = [tapAt(at).taker, this.node.child('game')];
     const taker = touched && (this.#level.handedOut?.(touched) ?? touched);
     const seen = game ? thingsAt(game, at) : [];
@@ -288,7 +290,7 @@ export class Attention extends Component {
       wants,
       places: [...nodes].map(placeOf),
       beside,
-      isHis,
+      isHis: game !== undefined && taker !== undefined && ON_THING.ofThePersonBefore({ thing: taker, from: at }, game),
       view: taker && pictureAround(taker),
       answered: false,
     };

@@ -44,13 +44,12 @@ interface Early extends Tap {
   ended: number | undefined;
   /** The finger was still down when the level began to hear it. */
   isLive: boolean;
-  /** How far the thing had moved by then, and what `taps.ts` has decided. */
+  /** How far the thing had moved by then. */
   moved: Point;
-  fate: Fate | undefined;
 }
 
 /** Lets the level hear a part of a touch. */
-type Tell = (event: FingerEvent, act: Act, fate: Fate | undefined) => void;
+type Tell = (event: FingerEvent, act: Act) => void;
 
 export class EarlyTouches {
   readonly #around: Around;
@@ -102,7 +101,6 @@ export class EarlyTouches {
       ended: undefined,
       isLive: false,
       moved: { x: 0, y: 0 },
-      fate: undefined,
     });
   }
 
@@ -137,7 +135,6 @@ export class EarlyTouches {
     touch.begun = now;
     touch.isLive = touch.lifted === undefined;
     touch.moved = movedSince(touch);
-    touch.fate = fate;
     if (fate === 'dropped') {
       this.#around.last.noteDropped(touch);
       this.#touches = this.#touches.filter(one => one !== touch);
@@ -175,9 +172,9 @@ export class EarlyTouches {
   }
 
   /** Lets the level hear a part of a touch: a thing is taken where it lies now, and let go where the finger was. */
-  #happen({ id, from, moved, fate }: Early, { event, act }: Kept): void {
+  #happen({ id, from, moved }: Early, { event, act }: Kept): void {
     const { kind, at } = event;
     const share = at ? Math.max(0, 1 - distance(from, at) / AWAY) : 0;
-    this.#tell({ kind, id, at: at && { x: at.x + moved.x * share, y: at.y + moved.y * share } }, act, fate);
+    this.#tell({ kind, id, at: at && { x: at.x + moved.x * share, y: at.y + moved.y * share } }, act);
   }
 }

@@ -5,8 +5,8 @@
 //    touch. What is only drawn lets it through, as bubbles do, and so does the empty edge of somebody's box where something is seen. A
 //    thumb that lands just beside a thing, and on no other, has meant it.
 // 2. `COMES`: a finger has come down. `Attention` asks.
-// 3. `HEARD`: does the level hear of it now? `Attention` asks, and `EarlyTouches` goes on asking while the touch waits.
-// 4. `ON_THING`: it is on something that can be used. `Boxes` asks. A card stands for the thing on it. The list or the large picture in
+// 3. `HEARD`: does the level hear it now? `Attention` asks, and `EarlyTouches` goes on asking while the touch waits.
+// 4. `ON_THING`: the level hears it, on something that can be used. `Boxes` asks, and `Attention` the first of them. A card stands for the thing on it. The list or the large picture in
 //    which a thing lies hears the finger as well, and follows it if it goes on. A second finger does nothing to things until the first
 //    one is lifted.
 // 5. The first use of the thing counts that the gesture fits (`uses.ts`): a tap may wander a little, and further on it is a swipe.
@@ -49,8 +49,6 @@ export interface Around {
     meantFor(thing: Node): string;
     /** The gesture that a thing wants now. */
     gestureOn(thing: Node): Gesture | undefined;
-    /** The thing that a touch takes: a card hands out what lies on it. */
-    handedOut?(touched: Node): Node;
   };
   readonly last: LastTouch;
   /** The level's node. Its scene is the child "game". */
@@ -103,8 +101,8 @@ export function touchFrom(at: Point, around: Around): Tap | undefined {
 
 // ---- 3. may the level hear it now? ---------------------------------------------------------------
 
-/** It waits, counts for nothing, or is for the person who is seen there. */
-export type Fate = 'waits' | 'dropped' | 'person';
+/** What becomes of a touch that the level doesn't hear now. */
+export type Fate = 'waits' | 'dropped';
 
 interface Queue extends Around {
   /** All touches before this one are over. */
@@ -139,22 +137,15 @@ export const HEARD = {
 
   /** Its thing has gone while it waited, or lies behind something else by now. */
   ofWhatHasGone: tap => {
-    const isThere = () => tap.thing?.live !== false && tapAt(placeNow(tap)).taker === tap.taker;
+    const { x, y } = movedSince(tap);
+    const isThere = () =>
+      tap.thing?.live !== false && tapAt({ x: tap.from.x + x, y: tap.from.y + y }).taker === tap.taker;
     return tap.waited && !isThere() ? 'dropped' : undefined;
   },
 
   /** The same thing serves somebody else by now, as a button does under the next question. */
   ofTheLastQuestion: ({ waited, thing }, { level }) =>
     waited && thing && waited.meantFor !== level.meantFor(thing) ? 'dropped' : undefined,
-
-  /** A tap on somebody's head is his, and not for the door behind him. A swipe there is still for the door, if it wants one. */
-  ofThePersonBefore: (tap, { level, layer }) => {
-    const [at, game] = [placeNow(tap), layer().child('game')];
-    const door = tap.taker && (level.handedOut?.(tap.taker) ?? tap.taker);
-    if (!game || !door || !isBehindHead(door, at, game)) return undefined;
-    const isDrawn = seenAt(game, at).some(one => !isGround(one.node) && one.node.isWithin(door));
-    return isDrawn ? 'person' : undefined;
-  },
 } satisfies Rules<Fate, Queue>;
 
 export const fateOf = (tap: Tap, queue: Queue) => decide<Fate, Queue>(HEARD, tap, queue);
@@ -164,10 +155,6 @@ export function movedSince({ thing, waited }: Tap): Point {
   if (!thing?.valid || !waited?.thingAt) return { x: 0, y: 0 };
   const { x, y } = thing.worldPosition;
   return { x: x - waited.thingAt.x, y: y - waited.thingAt.y };
-}
-function placeNow(tap: Tap): Point {
-  const { x, y } = movedSince(tap);
-  return { x: tap.from.x + x, y: tap.from.y + y };
 }
 
 // ---- 4. on a thing that can be used --------------------------------------------------------------
@@ -191,8 +178,14 @@ export const pictureAround = (thing: Node) => (thing.child('move') ? undefined :
 
 const isTapped = ({ swipe, onto }: Use) => !swipe && !onto;
 
-/** Each rule is asked at its moment: as the finger pulls, as it is lifted, and when the thing has no use for what it did. */
+/** Each rule is asked at its moment: as the level hears the finger, as it pulls, as it is lifted, and when the thing has no use for it. */
 export const ON_THING = {
+  /** A tap on somebody's head is his, and not for the door behind him. A swipe there is still for the door, if it wants one. */
+  ofThePersonBefore: ({ thing, from }: Pick<Hand, 'thing' | 'from'>, scene: Node): boolean => {
+    const isDrawn = seenAt(scene, from).some(({ node }) => !isGround(node) && node.isWithin(thing));
+    return isDrawn && isBehindHead(thing, from, scene);
+  },
+
   /** Somebody is carried also by a part of him that wants to be tapped. It is in him, or only lies over him. */
   ofTheWhole: ({ thing, from, things, usesOf }: Hand): Node | undefined => {
     if (usesOf(thing).some(({ swipe }) => swipe !== undefined)) return undefined;
