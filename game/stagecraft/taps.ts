@@ -137,10 +137,10 @@ export const HEARD = {
 
   /** Its thing has gone while it waited, or lies behind something else by now. */
   ofWhatHasGone: tap => {
+    if (!tap.waited) return undefined;
     const { x, y } = movedSince(tap);
-    const isThere = () =>
-      tap.thing?.live !== false && tapAt({ x: tap.from.x + x, y: tap.from.y + y }).taker === tap.taker;
-    return tap.waited && !isThere() ? 'dropped' : undefined;
+    const { taker } = tapAt({ x: tap.from.x + x, y: tap.from.y + y });
+    return tap.thing?.live === false || taker !== tap.taker ? 'dropped' : undefined;
   },
 
   /** The same thing serves somebody else by now, as a button does under the next question. */
