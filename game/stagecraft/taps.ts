@@ -6,9 +6,9 @@
 //    thumb that lands just beside a thing, and on no other, has meant it.
 // 2. `COMES`: a finger has come down. `Attention` asks.
 // 3. `HEARD`: does the level hear it now? `Attention` asks, and `EarlyTouches` goes on asking while the touch waits.
-// 4. `ON_THING`: the level hears it, on something that can be used. `Boxes` asks, and `Attention` the first of them. A card stands for the thing on it. The list or the large picture in
-//    which a thing lies hears the finger as well, and follows it if it goes on. A second finger does nothing to things until the first
-//    one is lifted.
+// 4. `ON_THING`: the level hears it, on something that can be used. `Attention` asks for the first rule, and `Boxes` for the others. A
+//    card stands for the thing on it. The list or the large picture in which a thing lies hears the finger as well, and follows it if
+//    it goes on. A second finger does nothing to things until the first one is lifted.
 // 5. The first use of the thing counts that the gesture fits (`uses.ts`): a tap may wander a little, and further on it is a swipe.
 // 6. Nothing has come of it, and `Attention` answers. A thing that wants another gesture gives a little and shows it. Whoever is seen
 //    there repeats his wish or shakes his head, also for what he holds, and any other thing wobbles.
@@ -178,7 +178,7 @@ export const pictureAround = (thing: Node) => (thing.child('move') ? undefined :
 
 const isTapped = ({ swipe, onto }: Use) => !swipe && !onto;
 
-/** Each rule is asked at its moment: as the level hears the finger, as it pulls, as it is lifted, and when the thing has no use for it. */
+/** Each rule is asked at its moment: as the finger is heard, as it pulls, as it is lifted, and when the thing has no use for that. */
 export const ON_THING = {
   /** A tap on somebody's head is his, and not for the door behind him. A swipe there is still for the door, if it wants one. */
   ofThePersonBefore: ({ thing, from }: Pick<Hand, 'thing' | 'from'>, scene: Node): boolean => {
