@@ -1,12 +1,11 @@
-// Hears every touch before its level does. A touch that comes to nothing is answered here, and one that is made while somebody
-// acts or speaks is kept until he has ended (`EarlyTouches`).
+// Hears every touch before its level does, and asks `taps.ts` who takes it. A touch that comes to nothing is answered here, and one
+// that is made while somebody acts or speaks is kept until he has ended (`EarlyTouches`).
 
 import { Component } from '../../engine/component.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
-import { stage } from '../../engine/stage.ts';
-import { type Act, type FingerEvent, fingers, takersAt } from '../../engine/touch.ts';
+import { type Act, type FingerEvent, fingers } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
@@ -14,34 +13,25 @@ import { insideLevel } from '../common/window.ts';
 import { EarlyTouches } from './EarlyTouches.ts';
 import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.ts';
 import { LastTouch } from './LastTouch.ts';
-import { isBehindHead, placeOnPicture } from './onPeople.ts';
 import { Sway } from './Sway.ts';
 import { GROUND, isGround, seenAt } from './seenAt.ts';
 import { isSeen } from './shapes.ts';
+import { type Around, ON_THING, pictureAround, tapAt, touchFrom } from './taps.ts';
 
-/** The part of a level that `Attention` needs. */
-interface Attentive {
-  readonly takesTouches: boolean;
-  /** It is won or lost, though the end may still be told: no touch counts any more. */
-  readonly isDecided: boolean;
-  /** Somebody acts or speaks: touches wait until that is over. */
-  readonly isBusy: boolean;
+/** The part of a level that `Attention` needs, beside what the rules of touches ask. */
+type Attentive = Around['level'] & {
   /** The progress as a text: when it changes, the player is asked for something else. */
   readonly soFar: string;
-  /** The person whom a touch on this thing serves. */
-  meantFor(thing: Node): string;
   playRemoteSound(path: string): void;
-  /** The gesture that a thing wants now. */
-  gestureOn(thing: Node): Gesture | undefined;
-  /** The thing that a touch takes: a card hands out what lies on it. */
-  handedOut?(touched: Node): Node;
   /** Tells the player that this was no use: a line, or a shaken head. */
   refuse(thing: Node | undefined, at: Point): void;
   /** Says the scene's line about a thing that was touched in the wrong way. False where it has none. */
   remarkOn(thing: Node, at: Point): boolean;
   /** Gives a sign to a player who is stuck. */
   beckon(): void;
-}
+  /** The thing that a touch takes: a card hands out what lies on it. */
+  handedOut?(touched: Node): Node;
+};
 
 /** A thing that has moved further than this during a touch was carried. */
 const CARRIED = 25;
@@ -82,6 +72,8 @@ interface Finger {
   readonly beside: readonly Place[];
   /** It points at somebody's head: no door behind him is meant by a tap. */
   readonly isHis: boolean;
+  /** The picture to zoom and move that it is on. */
+  readonly view: doubleFingerScaleCtl | undefined;
   /** The level has answered this touch already, whatever comes of its end. */
   answered: boolean;
 }
@@ -96,6 +88,7 @@ export class Attention extends Component {
   /** Where the last finger was. */
   touchedAt: Point | undefined;
   readonly #last: LastTouch;
+  readonly #around: Around;
   readonly #early: EarlyTouches;
   readonly #fingers = new Map<number, Finger>();
   /** How far a finger is from the place that it means. */
@@ -121,14 +114,8 @@ export class Attention extends Component {
     super();
     this.#level = level;
     this.#last = new LastTouch(level);
-    this.#early = new EarlyTouches({
-      isBusy: () => level.isBusy,
-      takesTouches: () => level.takesTouches,
-      meantFor: thing => level.meantFor(thing),
-      takerAt: place => this.#takerAt(place),
-      last: this.#last,
-      happen: (event, act) => this.#witness(event, act),
-    });
+    this.#around = { level, last: this.#last, layer: () => this.node };
+    this.#early = new EarlyTouches(this.#around, (event, act) => this.#witness(event, act));
   }
 
   override onEnable(): void {
@@ -179,61 +166,45 @@ export class Attention extends Component {
 
   /** Hears each part of every touch. `act` lets the level hear of it. */
   #take(touch: FingerEvent, act: Act): void {
-    if (touch.kind === 'touchStart') this.#beside.set(touch.id, this.#wayToMeant(touch.at!));
-    const { x, y } = this.#beside.get(touch.id) ?? HERE;
-    const event = touch.at ? { ...touch, at: { x: touch.at.x + x, y: touch.at.y + y } } : touch;
-    if (event.kind === 'touchStart') this.#takeStart(event, act);
-    else if (this.#elsewhere.has(event.id)) act(event);
+    if (touch.kind === 'touchStart') this.#takeStart(touch, act);
+    else if (this.#elsewhere.has(touch.id)) act(touch);
     else {
+      const { x, y } = this.#beside.get(touch.id) ?? HERE;
       // A finger that leaves the level is at its edge, as on a phone.
-      const inside = event.at ? { ...event, at: insideLevel(event.at) } : event;
-      this.touchedAt = inside.at ?? this.touchedAt;
-      if (!this.#early.keepsRest(inside, act)) this.#witness(inside, act);
+      const event = touch.at ? { ...touch, at: insideLevel({ x: touch.at.x + x, y: touch.at.y + y }) } : touch;
+      this.touchedAt = event.at ?? this.touchedAt;
+      if (!this.#early.keepsRest(event, act)) this.#witness(event, act);
     }
   }
 
-  /** From a finger that nobody hears to the place that stands for the picture there. Things to carry hang from where they are taken. */
-  #wayToMeant(at: Point): Point {
-    const [taker, game] = [this.#takerAt(at), this.node.child('game')];
-    const isHeard = taker && (taker.width < GROUND || !this.#isOurs(taker));
-    if (!game || isHeard || !this.#level.takesTouches) return HERE;
-    const isPlace = (node: Node) =>
-      node.live &&
-      node.width < GROUND &&
-      node.hears('touchStart') &&
-      ![undefined, 'carry'].includes(this.#level.gestureOn(node));
-    const meant = placeOnPicture(at, game.all().filter(isPlace), game)?.worldMiddle;
-    return meant ? { x: meant.x - at.x, y: meant.y - at.y } : HERE;
-  }
-
-  #takeStart(event: FingerEvent, act: Act): void {
+  #takeStart(touch: FingerEvent, act: Act): void {
     this.#goOn();
-    const taker = this.#takerAt(event.at!);
-    if (taker && !this.#isOurs(taker)) {
-      this.#elsewhere.add(event.id);
-      act(event);
+    const [{ id }, at] = [touch, touch.at!];
+    const tap = touchFrom(at, this.#around);
+    if (!tap) {
+      this.#elsewhere.add(id);
+      act(touch);
       return;
     }
-    this.#elsewhere.delete(event.id);
-    this.touchedAt = event.at;
+    this.#elsewhere.delete(id);
+    this.#beside.set(id, { x: tap.from.x - at.x, y: tap.from.y - at.y });
+    this.touchedAt = tap.from;
     this.letGuideGo();
     this.isUrged = !this.#level.takesTouches;
-    if (this.#level.isDecided && this.isUrged) return;
-    if (!this.#early.keepsStart(event, act, taker, thingOf(taker, event.at!))) this.#witness(event, act);
-    else if (this.#level.isBusy && taker && this.#isThing(taker)) this.#sway.give(taker, 'tap'); // it has been heard
+    const event = { ...touch, at: tap.from };
+    const fate = this.#early.fateOf(tap);
+    if (fate === 'dropped') return;
+    if (fate !== 'waits') this.#witness(event, act);
+    else {
+      this.#early.keep(tap, event, act);
+      if (this.#level.isBusy && tap.taker && this.#isThing(tap.taker)) this.#sway.give(tap.taker, 'tap'); // it has been heard
+    }
   }
 
   /** Touches that have waited come first. */
   #goOn(): void {
     this.#last.update();
     this.#early.goOn();
-  }
-
-  #takerAt(at: Point): Node | undefined {
-    return takersAt(stage.root, at).next().value ?? undefined;
-  }
-  #isOurs(taker: Node): boolean {
-    return taker.isWithin(this.node) || this.node.isWithin(taker);
   }
 
   // ---- touches in vain ---------------------------------------------------------------------------
@@ -247,7 +218,7 @@ export class Attention extends Component {
     const { kind, id, at } = event;
     const happens = () => this.#last.handOn(event, act);
     if (kind === 'touchStart') {
-      this.#last.begins(thingOf(this.#takerAt(at!), at!), at!, this.node);
+      this.#last.begins(tapAt(at!).thing, at!, this.node);
       this.#sway.rest();
       this.#dropped = undefined;
       this.#fingers.delete(id);
@@ -255,6 +226,7 @@ export class Attention extends Component {
     }
     const finger = this.#fingers.get(id);
     if (finger && at) finger.at = at;
+    if (finger?.view) this.#noteZoom(finger);
     const isKept = finger?.isHis && (finger.wants ?? 'tap') === 'tap';
     if (isKept && (kind === 'touchStart' || kind === 'touchMove')) return;
     if (!finger || kind === 'touchMove') happens();
@@ -285,6 +257,12 @@ export class Attention extends Component {
     }
   }
 
+  /** Two fingers that part or meet on a picture are for that, even where it can grow no more. */
+  #noteZoom({ view, from, at }: Finger): void {
+    const both = [...this.#fingers.values()].filter(one => one.view === view);
+    if (both.length > 1 && distance(from, at) > view!.moveOffset) for (const one of both) one.answered = true;
+  }
+
   /** Lets the level hear it, and tells whether it does anything at once. */
   #answers(act: () => void): boolean {
     this.#acts = false;
@@ -294,10 +272,9 @@ export class Attention extends Component {
 
   /** Notes what lies under a new finger, and where. */
   #lookAt(at: Point): Finger {
-    const [touched, game] = [this.#takerAt(at), this.node.child('game')];
+    const [touched, game] = [tapAt(at).taker, this.node.child('game')];
     const taker = touched && (this.#level.handedOut?.(touched) ?? touched);
     const seen = game ? thingsAt(game, at) : [];
-    const isDrawn = taker !== undefined && seen.some(one => one.isWithin(taker));
     const nodes = new Set<Node>();
     const scrolled = touched?.closest(ScrollView)?.content; // also where the finger is between two cards
     for (const one of [touched, taker, scrolled, ...seen]) {
@@ -313,7 +290,8 @@ export class Attention extends Component {
       wants,
       places: [...nodes].map(placeOf),
       beside,
-      isHis: isDrawn && isBehindHead(taker, at, game!),
+      isHis: game !== undefined && taker !== undefined && ON_THING.ofThePersonBefore({ thing: taker, from: at }, game),
+      view: taker && pictureAround(taker),
       answered: false,
     };
   }
@@ -443,10 +421,6 @@ export class Attention extends Component {
     else if (flies) this.#refuse(dropped.thing, dropped.at, dropped.place ?? dropped.thing);
   }
 }
-
-/** The thing that a touch is for. A list takes the touches of its cards: then it is the card under the finger. */
-const thingOf = (taker: Node | undefined, at: Point): Node | undefined =>
-  taker?.get(ScrollView)?.content.children.find(one => one.live && one.holds(at)) ?? taker;
 
 const placeOf = (node: Node): Place => ({
   node,

@@ -1,10 +1,9 @@
 // Gestures on boxes: one finger counts at a time, and a thing dropped in the wrong place flies home.
 
-import { distance, type Point } from '../../engine/geometry.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { BlockInput, fingers, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
-import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import { apart, type Drop, meantPlace, type Place } from './drops.ts';
@@ -13,8 +12,9 @@ import { layDown, lower, takeUp } from './inHand.ts';
 import { LongShelf, thingOn } from './LongShelf.ts';
 import { placeOnPerson } from './onPeople.ts';
 import { RestPlaces } from './RestPlaces.ts';
-import { isAt, isOn, isSeen } from './shapes.ts';
+import { isAt, isOn } from './shapes.ts';
 import { isSomebody } from './sights.ts';
+import { type Hand, ON_THING, pictureAround } from './taps.ts';
 import { type Handling, type Use, usesOf } from './uses.ts';
 import type { PlayState } from './ZovivLevelBase.ts';
 
@@ -59,9 +59,6 @@ const DRAGGED = 99;
 
 /** The long shelf on whose cards a thing lies, where it does. */
 const shelfOf = (box: Node) => box.closest(LongShelf);
-
-/** The picture to zoom and move in which something lies that is only touched: its finger moves the picture as well. */
-const pictureAround = (box: Node) => (box.child('move') ? undefined : box.closest(doubleFingerScaleCtl));
 
 /** Things that float or swing by themselves keep still in the hand, or they would not follow the finger. */
 function setAfloat(box: Node, isAfloat: boolean): void {
@@ -144,6 +141,17 @@ export class Boxes<Name extends string> {
     return usesOf(this.#rules.boxOf(box));
   }
 
+  /** The finger of now, for the rules in `taps.ts`. */
+  #handOn(box: Node, to: Point): Hand {
+    const from = this.#startedAt!;
+    const { isPossible, isHarmful } = this.#rules;
+    return {
+      ...{ thing: box, from, to, things: this.homes.things, isPossible, isHarmful },
+      usesOf: thing => this.#usesOf(thing),
+      fitting: thing => this.#fitting(thing, { x: to.x - from.x, y: to.y - from.y }),
+    };
+  }
+
   #startTouch(box: Node, touch: Touch): void {
     if (this.isTouched) return; // what it held may have gone away, and nobody heard of its end
     this.#finger = touch.id;
@@ -178,7 +186,7 @@ export class Boxes<Name extends string> {
     }
     if (now) return void this.#useNow(box, now);
     if (!box.child('move')) {
-      if (Math.hypot(moved.x, moved.y) > LIFT_REACH) this.#whole ??= this.#wholeOf(box, start);
+      if (Math.hypot(moved.x, moved.y) > LIFT_REACH) this.#whole ??= ON_THING.ofTheWhole(this.#handOn(box, touch.at));
       if (this.#whole) this.#moveTouch(this.#whole, touch, this.#whole);
       return;
     }
@@ -204,15 +212,6 @@ export class Boxes<Name extends string> {
       this.#rules.foretell(box, this.#placeOf(places[0]!)!);
   }
 
-  /** Somebody can also be carried by a part of him that is tapped or held: the part is in him, or only lies over him. */
-  #wholeOf(part: Node, at: Point): Node | undefined {
-    if (this.#usesOf(part).some(({ swipe }) => swipe !== undefined)) return undefined;
-    const isCarried = (node: Node) => this.homes.has(node) && node.child('move') && node.hears('touchStart');
-    for (let node = part.parent; node; node = node.parent) if (isCarried(node)) return node;
-    const isSomebody = (node: Node) => node.live && !isSeen(node) && node.holds(at) && isCarried(node);
-    return isSeen(part) ? undefined : part.parent?.children.findLast(isSomebody);
-  }
-
   /** With these things of its shelf it can be joined. */
   #partnersOf(box: Node): readonly Node[] {
     const places = this.#usesOf(box).flatMap(use => this.#placeOf(use) ?? []);
@@ -228,11 +227,11 @@ export class Boxes<Name extends string> {
       if (this.#level.state === 'waitTouch' && box.child('move')) this.#rules.back(box);
       return;
     }
-    const isPush = distance(touch.startAt, touch.at) > (pictureAround(box)?.moveOffset ?? Number.POSITIVE_INFINITY);
     if (this.#level.state !== 'waitTouch') {
       // The level goes on by itself, and nothing is left hanging where the hand let it go.
       if (this.#lifted === box && box.live) void this.homes.fly(box, this.homes.away(box) / this.#level.speed);
-    } else if (this.#startedAt && !isPush && !this.#swiped) this.#rules.letGo(box, touch);
+    } else if (this.#startedAt && !this.#swiped && !ON_THING.ofThePictureAround(this.#handOn(box, touch.at)))
+      this.#rules.letGo(box, touch);
   }
 
   /** While the finger is still down. Hidden by what happens now, a box never hears of its end. */
@@ -248,13 +247,13 @@ export class Boxes<Name extends string> {
     this.#waiting = undefined;
     const start = this.#startedAt!;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
-    const fitting = this.#fitting(box, moved);
-    const beneath = fitting.length === 0 && !isSeen(box) && this.#meantBeneath(box, start, moved);
+    const beneath = ON_THING.ofWhatLiesBeneath(this.#handOn(box, touch.at));
     if (beneath) {
       this.#rules.letGo(beneath, touch);
       if (box.child('move')) this.#rules.back(box);
       return;
     }
+    const fitting = this.#fitting(box, moved);
     const [first] = fitting;
     const use = first && !first.onto ? first : this.#meantDrop(box, touch.at, moved);
     if (use && !this.#rules.isPossible(use)) {
@@ -304,7 +303,8 @@ export class Boxes<Name extends string> {
       const isExact = use.within !== undefined;
       const isInTray = this.homes.has(node) && node.child('move') !== undefined && !isSomebody(node); // it may have glided
       return {
-        ...{ use, node, isOpen: isPossible(use), harms: isHarmful(use), isPointedAt: !isExact && isAt(finger, node) },
+        ...{ use, node, isOpen: isPossible(use), harms: isHarmful(use) },
+        ...{ isExact, isPointedAt: !isExact && isAt(finger, node) },
         isSure: isAnywhere || isExact || isInTray || apart(thing, node) < TAP_REACH,
         ...{ step: use.id, waitsFor: comesFirst(use) },
       };
@@ -344,16 +344,6 @@ export class Boxes<Name extends string> {
   #fitting(box: Node, moved: Point): readonly Use<Name>[] {
     const isMeant = (use: Use<Name>) => use.hold === undefined && !use.quick && this.#rules.isPossible(use);
     return this.#usesOf(box).filter(use => isMeant(use) && this.#fits(use, box, moved));
-  }
-
-  /** Where a place lies on another one, or on a thing, it leaves to that the gesture that it doesn't want itself. */
-  #meantBeneath(above: Node, at: Point, moved: Point): Node | undefined {
-    const isTapped = ({ swipe, onto }: Use) => !swipe && !onto;
-    const wantsTaps = this.#usesOf(above).some(one => isTapped(one) && this.#rules.isPossible(one));
-    const isMeant = (use: Use<Name>) => !use.onto && !(wantsTaps && isTapped(use)) && !this.#rules.isHarmful(use);
-    return this.homes.things.findLast(
-      box => box !== above && box.live && box.holds(at) && this.#fitting(box, moved).some(isMeant),
-    );
   }
 
   /**

@@ -1,15 +1,13 @@
 // Keeps touches that are made while the level is busy, as somebody acts or speaks. The level hears them afterwards, as they were
-// made. A touch is dropped if the thing that it was meant for has gone by then, or serves somebody else.
+// made. Which ones wait, and which don't count any more by then, is told in `taps.ts`.
 
 import { clock } from '../../engine/clock.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Act, FingerEvent } from '../../engine/touch.ts';
 import { TAP_REACH } from './gestures.ts';
-import type { LastTouch, TouchPath } from './LastTouch.ts';
+import { type Around, type Fate, fateOf, movedSince, type Tap } from './taps.ts';
 
-/** A touch that has waited so long is dropped, unless the finger is still down. */
-const KEPT_SECONDS = 8;
 /** Touches that follow each other in this time belong together, such as the two taps of a double tap. */
 const TOGETHER_SECONDS = 0.6;
 /** A finger that was held down longer is let go after this time: nothing wants to be held longer. */
@@ -29,22 +27,15 @@ interface Kept {
   readonly made: number;
 }
 
-/** A touch that was kept. Times are those of `clock.now()`. */
-interface Early extends TouchPath {
+/** A touch that was kept. */
+interface Early extends Tap {
   /** The host's number of the finger. */
   readonly finger: number;
   /** The number under which the level hears of the touch: the same finger may be down again by then. */
   readonly id: number;
-  /** The node that took the touch. It may be a list, and the thing one of its cards. */
-  readonly taker: Node | undefined;
-  /** Where the thing was when the finger came down. */
-  readonly thingAt: Point | undefined;
-  /** Whom a touch on the thing served then. */
-  readonly meantFor: string | undefined;
   /** The parts that the level hasn't heard yet. */
   events: Kept[];
   to: Point;
-  /** When the finger was lifted. */
   lifted: number | undefined;
   /** The finger has gone further than a tap does. */
   hasLeft: boolean;
@@ -57,18 +48,12 @@ interface Early extends TouchPath {
   moved: Point;
 }
 
-/** The answers of `Attention` that this file needs. */
-interface Rules {
-  isBusy(): boolean;
-  takesTouches(): boolean;
-  meantFor(thing: Node): string;
-  takerAt(place: Point): Node | undefined;
-  readonly last: LastTouch;
-  happen(event: FingerEvent, act: Act): void;
-}
+/** Lets the level hear a part of a touch. */
+type Tell = (event: FingerEvent, act: Act) => void;
 
 export class EarlyTouches {
-  readonly #rules: Rules;
+  readonly #around: Around;
+  readonly #tell: Tell;
   #touches: Early[] = [];
   /** The last touch that the level has begun to hear. */
   #before: Early | undefined;
@@ -76,8 +61,9 @@ export class EarlyTouches {
   readonly #lastOn = new WeakMap<Node, Early>();
   #count = 0;
 
-  constructor(rules: Rules) {
-    this.#rules = rules;
+  constructor(around: Around, tell: Tell) {
+    this.#around = around;
+    this.#tell = tell;
   }
 
   /** A touch waits that the level has heard nothing of. */
@@ -90,39 +76,32 @@ export class EarlyTouches {
     this.#before = undefined;
   }
 
-  /**
-   * Keeps a new touch, and answers true, if the level is busy, if others wait already, or if it may only repeat the last one.
-   * Otherwise the level hears of it at once.
-   */
-  keepsStart(event: FingerEvent, act: Act, taker: Node | undefined, thing: Node | undefined): boolean {
-    const made = clock.now();
-    const from = event.at!;
-    const isBusy = this.#rules.isBusy();
-    const isFirst = !this.#touches.some(({ begun, lifted }) => begun === undefined || lifted !== undefined);
-    if (!isBusy && isFirst && !this.#rules.last.isRepeatedBy({ thing, from, to: from, made })) return false;
-    if (isBusy)
+  /** What becomes of a new touch. */
+  fateOf(tap: Tap): Fate | undefined {
+    const isNext = !this.#touches.some(({ begun, lifted }) => begun === undefined || lifted !== undefined);
+    return fateOf(tap, { ...this.#around, isNext });
+  }
+
+  /** Keeps a new touch that waits. While the level is busy, only those that belong together are kept. */
+  keep(tap: Tap, event: FingerEvent, act: Act): void {
+    const { thing, made } = tap;
+    const { level } = this.#around;
+    if (level.isBusy)
       this.#touches = this.#touches.filter(
         touch => touch.begun !== undefined || made - touch.made < TOGETHER_SECONDS * 1000,
       );
     this.#touches.push({
+      ...tap,
+      waited: { thingAt: thing?.worldPosition, meantFor: thing && level.meantFor(thing) },
       finger: event.id,
       id: --this.#count,
-      made,
-      from,
-      taker,
-      thing,
-      thingAt: thing?.worldPosition,
-      meantFor: thing && this.#rules.meantFor(thing),
       events: [{ event, act, made }],
-      to: from,
-      lifted: undefined,
       hasLeft: false,
       begun: undefined,
       ended: undefined,
       isLive: false,
       moved: { x: 0, y: 0 },
     });
-    return true;
   }
 
   /** Keeps the further parts of a touch that was kept. False for any other touch. */
@@ -148,38 +127,23 @@ export class EarlyTouches {
     this.#touches = this.#touches.filter(({ ended }) => ended === undefined);
   }
 
-  /** False while the touch has to wait. One that only repeats the last one, or isn't meant any more, is dropped. */
+  /** False while the touch has to wait. */
   #begins(touch: Early): boolean {
-    const { last } = this.#rules;
-    const { thing, thingAt, lifted } = touch;
     const now = clock.now();
-    if (this.#rules.isBusy() || now < this.#earliest(touch)) return false;
-    const isRepeat = last.isRepeatedBy(touch);
-    if (isRepeat && lifted === undefined) return false; // it may still become something else
+    const fate = fateOf(touch, { ...this.#around, isNext: now >= this.#earliest(touch) });
+    if (fate === 'waits') return false;
     touch.begun = now;
-    touch.isLive = lifted === undefined;
-    if (thing?.valid) {
-      const { x, y } = thing.worldPosition;
-      touch.moved = { x: x - thingAt!.x, y: y - thingAt!.y };
-    }
-    if (isRepeat || !this.#isMeant(touch)) {
-      last.noteDropped(touch);
+    touch.isLive = touch.lifted === undefined;
+    touch.moved = movedSince(touch);
+    if (fate === 'dropped') {
+      this.#around.last.noteDropped(touch);
       this.#touches = this.#touches.filter(one => one !== touch);
       touch.events = [];
       return true;
     }
     this.#before = touch;
-    if (thing) this.#lastOn.set(thing, touch);
+    if (touch.thing) this.#lastOn.set(touch.thing, touch);
     return true;
-  }
-
-  /** Whether a touch still counts after waiting: it isn't too old, and the same thing lies there and serves the same person. */
-  #isMeant({ thing, taker, from, moved, made, lifted, meantFor }: Early): boolean {
-    const isLate = lifted !== undefined && clock.now() - made > KEPT_SECONDS * 1000;
-    const place = { x: from.x + moved.x, y: from.y + moved.y };
-    const isThere = thing?.live !== false && this.#rules.takerAt(place) === taker;
-    const isForSame = !thing || meantFor === this.#rules.meantFor(thing);
-    return !isLate && isThere && isForSame && this.#rules.takesTouches();
   }
 
   /**
@@ -211,6 +175,6 @@ export class EarlyTouches {
   #happen({ id, from, moved }: Early, { event, act }: Kept): void {
     const { kind, at } = event;
     const share = at ? Math.max(0, 1 - distance(from, at) / AWAY) : 0;
-    this.#rules.happen({ kind, id, at: at && { x: at.x + moved.x * share, y: at.y + moved.y * share } }, act);
+    this.#tell({ kind, id, at: at && { x: at.x + moved.x * share, y: at.y + moved.y * share } }, act);
   }
 }

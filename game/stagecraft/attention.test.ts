@@ -11,6 +11,7 @@ import { tryLevel, visitLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, component, figure, group, picture, window } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
+import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import type { Items } from '../common/scene.ts';
 import { StepLevel } from './StepLevel.ts';
 import { faceOf } from './sights.ts';
@@ -496,6 +497,32 @@ test('a small list that is scrolled has not been carried', async () => {
   await pass(1);
   expect(content.y).not.toBe(before);
   expect(level.refused).toBe(0);
+  leave();
+});
+
+test('two fingers on a picture are for that, even where it can grow no more', async () => {
+  const view = area(
+    [700, 700],
+    { has: [component('doubleFingerScaleCtl')] },
+    { map: area([1400, 1400], {}, { bear: picture('icon:teddy-bear', { size: 200 }) }) },
+  );
+  const shown = story({ id: 1, name: '', title: '', bubbles: {}, lines: {}, game: { view } });
+  class Photo extends StepLevel {
+    override onLevelReady() {
+      this.state = 'waitTouch';
+    }
+  }
+  const { level, leave } = await tryLevel(shown, Photo as never);
+  const photo = level as Photo;
+  const refuse = vi.spyOn(photo, 'refuse');
+  const zoom = photo.named('view').get(doubleFingerScaleCtl)!;
+  zoom.map = photo.named('map');
+  for (const scale of [2, 2, 1]) {
+    await quickHands.pinch(photo.named('view').worldMiddle, scale === 1 ? 0.4 : 2);
+    expect(zoom.map.scale).toBeCloseTo(scale);
+  }
+  await pass(1);
+  expect(refuse).not.toHaveBeenCalled();
   leave();
 });
 

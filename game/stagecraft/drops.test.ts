@@ -122,6 +122,13 @@ const PLAIN: readonly Omit<Row, 'rule'>[] = [
     meant: 'cat',
   },
   {
+    says: 'poison is for the cat as near to her as the level says, wherever the finger is',
+    there: { cat },
+    uses: [{ onto: 'cat', within: 150, harms: true }],
+    at: [-100, 180],
+    meant: 'cat',
+  },
+  {
     says: 'the dog has to wait, and the cat is elsewhere',
     there: { cat, dog },
     uses: [

@@ -1,5 +1,6 @@
 // What is meant when a thing is let go: the places that could take it are gathered, and then the rules below go over them, one
-// after the other. Each leaves those that are still meant, so a new odd case is a row in `drops.test.ts` and perhaps a rule here.
+// after the other. Each leaves those that are still meant, so a new odd case is a row in `drops.test.ts` and perhaps a rule here. What
+// takes a finger before that is told in `taps.ts`.
 //
 // `Boxes` asks for the places on which the thing lies (`#meantDrop`). If none of them is meant, it asks for the only place on the
 // person at whom the finger points, and after that for things there that could as well have been carried to this one (`#useOther`).
@@ -18,6 +19,8 @@ export interface Place {
   /** It can take the thing now. At others something else comes first. */
   readonly isOpen: boolean;
   readonly harms: boolean;
+  /** The level says how near the thing has to come (`within`), wherever the finger is. */
+  readonly isExact: boolean;
   readonly isPointedAt: boolean;
   /** No neighbour can be meant instead: the two rules `of…` leave it. */
   readonly isSure: boolean;
@@ -49,8 +52,8 @@ const isCoveredBy = (one: Place, other: Place) => shareUnder(one.node.worldBox()
 type Rule = <P extends Place>(places: readonly P[], drop: Drop) => readonly P[];
 
 export const RULES = {
-  /** A trap counts where the finger is, never nearby. */
-  harmsOnlyWhenPointedAt: places => places.filter(place => !place.harms || place.isPointedAt),
+  /** A trap counts where the finger is, never nearby, unless the level says how near. */
+  harmsOnlyWhenPointedAt: places => places.filter(place => !place.harms || place.isPointedAt || place.isExact),
 
   /** The finger points at somebody else: the thing is for him, though it touches this place, too. */
   ofSomebodyElse: (places, drop) => places.filter(place => place.isSure || !isForSomebodyElse(place, drop)),
