@@ -81,6 +81,7 @@ export default ropeRescueScene({
     way: ['way_talk', '嘘，我从屋顶进去'],
     rope: ['nan_talk', '绳子短了，有长的都递给我'],
     more: ['nan_talk', '还不够长，再找找'],
+    warn_ropei12: ['nan_talk', '慢着，那头还拴着啥'],
     late: ['huai_talk', '天亮了，谁在我家屋顶'],
     lose: ['huai_talk', '大半夜的，谁按门铃'],
     lose2: ['end_talk', '这下好了，两个人等救'],
@@ -88,7 +89,7 @@ export default ropeRescueScene({
     win2: ['nan_talk', '不行，一松手裤子就掉'],
     win3: ['nv_talk', '那你提着，我自己爬'],
   },
-  vain: { ropei12: ['nan_talk', '慢着，那头还拴着啥'], brought: ['nan_talk', '递到我手上，我来绑'] },
+  vain: { ropei12: 'warn_ropei12', brought: ['nan_talk', '递到我手上，我来绑'] },
   his: 'ropei6',
   climbs: 'win3',
   man,
@@ -105,7 +106,7 @@ export default ropeRescueScene({
   },
   ropes: {
     2: { name: '围巾', what: 'icon:scarf', at: [-50, 38], size: 92, says: '奶奶织的，结实' },
-    3: { name: '跳绳', what: 'skippingRope', at: [-270, -560], size: 100, says: '跳了三年，终于派上用场' },
+    3: { name: '跳绳', what: 'skippingRope', at: [-270, -560], size: 100, says: '带手柄的，救人都不磨手' },
     4: { name: '领带', what: 'icon:necktie', at: [-130, 40], size: 92, says: '打个结，正式多了' },
     5: {
       name: '香肠',

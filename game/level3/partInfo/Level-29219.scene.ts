@@ -100,7 +100,7 @@ export default partInfoScene({
     girl: ['talk1', '别试我，试他们'],
     wish_2: ['talk1', '真老板上夜班，应该不怕黑'],
     wish_6: ['talk1', '做老板得先吃得了苦'],
-    wish_7: ['talk1', '老板得会数钱，先数数自己几条腿'],
+    wish_7: ['talk1', '老板得会算账，先数数自己几条腿'],
   },
   vain: {
     humanArea: [

@@ -89,8 +89,9 @@ export default partInfoScene({
     win3: ['talk1', '奶茶呀，朕一直揣袖子里'],
     tea: ['talk1', '爱妃，手往哪儿伸呢'],
     consort: ['talk2', '别给我，把皇上引开呀'],
+    warn_clothBox: ['talk2', '他一暖和，就抱着奶茶不撒手'],
   },
-  vain: { teaSk: 'tea', nvSk: { clothBox: ['talk2', '他一暖和，就抱着奶茶不撒手'], brought: 'consort' } },
+  vain: { teaSk: 'tea', nvSk: { clothBox: 'warn_clothBox', brought: 'consort' } },
   steps: [
     { id: 1, tips: '下滑灯笼的绳子', says: ['talk1', '灯笼怎么自己亮了'], next: ['talk2', '第一口，咦，有点苦'] },
     { id: 2, tips: '长按空调', says: ['talk1', '好冷，谁把夏天关了'], next: ['talk2', '苦完了，还是苦'] },

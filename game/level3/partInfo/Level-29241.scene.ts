@@ -90,7 +90,7 @@ const man = person('man', {
 export default ropeRescueScene({
   id: 29241,
   name: '拼好图再救人',
-  title: '拼好图纸，接长绳子救人',
+  title: '拼好图纸，凑根绳子救人',
   set: { doubleTapSeconds: 0.5 },
   levelType: '动脑',
   sounds: {
@@ -112,7 +112,7 @@ export default ropeRescueScene({
     '1': ['', '她在打叉的那间，坏人在隔壁'],
     way: ['way_talk', '我从烟囱下去，鞋都脱了'],
     rope: ['nan_talk', '就带了个钩子，绳子你们凑'],
-    more: ['nan_talk', '还不够长，再找找'],
+    more: ['nan_talk', '还差一截，接着凑'],
     late: ['huai_talk', '天亮了，你们还在绑绳子'],
     lose: ['huai_talk', '谁，谁动我的东西'],
     lose2: ['end_talk', '说了坏人在隔壁，现在排我后面'],
@@ -123,7 +123,7 @@ export default ropeRescueScene({
   vain: {
     nan: { futou: ['nan_talk', '这个别扔上来，危险'] },
     futou: ['nan_talk', '别乱砍，坏人在隔壁打呼噜'],
-    brought: ['nan_talk', '递到我手上，我来绑'],
+    brought: ['nan_talk', '给我，你打的结我不放心'],
   },
   his: 'ropei4',
   climbs: 'win',
@@ -155,7 +155,7 @@ export default ropeRescueScene({
     4: { name: '假发', what: 'wig', at: [-60, 250], size: 80, says: '别看我，快绑' },
     5: { name: '海带', what: 'kelp', at: [320, -330], size: 96, says: '有点滑，还有点咸' },
     6: { name: '被子', what: 'quilt', at: [-240, -400], size: 130, says: '还热着，我都想躺下了' },
-    7: { name: '领带', what: 'icon:necktie', at: [-60, 43], size: 84, says: '打个结，正式多了' },
+    7: { name: '领带', what: 'icon:necktie', at: [-60, 43], size: 84, says: '平时净勒脖子，今天将功补过' },
     8: {
       name: '面条',
       what: longNoodles,

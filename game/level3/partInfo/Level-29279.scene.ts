@@ -26,6 +26,7 @@ export default trayScene({
     start: ['talk1', '刚切好的，你们先吃，我不饿'],
     again: ['talk1', '还给我？那我可真吃了'],
     only: ['talk1', '又给我？我真不饿，嗝'],
+    others: ['talk1', '又给我？还有人没吃上呢'],
     nobody: ['talk2', '别浪费，看看谁还没吃上'],
     hole: ['talk2', '洞里没动静，它在等奶酪吧'],
     win: ['talk2', '终于全部吃完了，谁也没少', 2.5],

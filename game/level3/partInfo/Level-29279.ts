@@ -28,6 +28,7 @@ export default class Level29279 extends TrayLevelBase<typeof scene> {
 
   protected override async itemSound(id: number) {
     if (id !== MOTHER || this.#mothers < 2) await super.itemSound(id);
+    else if (this.completed.size > 1) await this.tell('others');
     else await this.tell(this.#mothers % 2 === 0 ? 'again' : 'only');
   }
 

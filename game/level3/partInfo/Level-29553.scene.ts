@@ -92,12 +92,12 @@ export default partInfoScene({
     win: ['talk2', '终于到顶了，还车'],
     win2: ['talk2', '还车点在坡底，刚才路过了'],
     win3: ['', '汪，下坡该我坐车了'],
-    pump: ['talk1', '轮胎都鼓成球了，别再打气'],
+    warn_pumpBox: ['talk1', '轮胎都鼓成球了，别再打气'],
     else: ['talk1', '腿还抖着呢，快帮帮我'],
     mine: ['talk1', '先给我，它又不蹬车'],
   },
   vain: {
-    pumpBox: 'pump',
+    pumpBox: 'warn_pumpBox',
     mainNode: {
       dogBox: ['talk1', '别坐我身上，我都蹬不动了'],
       electricalMachineryBox: ['talk1', '我背不动它，车还行'],

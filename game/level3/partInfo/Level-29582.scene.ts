@@ -151,7 +151,7 @@ export default partInfoScene({
       tips: '拖动水壶到点着的壁炉，|拖动热水壶到冰块',
       says: ['talk1', '开水来了，别泡茶，先泡我'],
     },
-    { id: 11, says: ['talk1', '真暖和，我再冻会儿'], errorTips: '您已游戏失败，不能拖动被子到冰块' },
+    { id: 11, says: ['talk1', '卖冰棍的也盖被子，化不了'], errorTips: '您已游戏失败，不能拖动被子到冰块' },
     {
       id: 12,
       takes: 'kettle1Box',

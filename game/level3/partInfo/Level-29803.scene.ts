@@ -131,7 +131,7 @@ export default partInfoScene({
     before_2: lock('昨晚没睡', -275, 20),
     before_3: lock('有吃的吗', -275, -130),
     before_4: lock('呜呜呜', -275, -280),
-    before_5: lock('别吓我', 85, 170),
+    before_5: lock('怕吱吱叫', 85, 170),
     before_6: lock('刚洗澡', 85, 20),
     before_7: lock('先看脸', 85, -130),
     before_8: lock('没人亲', 85, -280),

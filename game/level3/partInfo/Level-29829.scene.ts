@@ -67,11 +67,12 @@ export default partInfoScene({
     win3: ['talk4', '我能把礼物退了吗'],
     her: ['talk1', '别催，我看会儿蚂蚁'],
     house: ['talk2', '最大的那份，得到家才能拆'],
+    warn_bikeBox: ['talk2', '有了车，她骑得更远'],
     driver: ['talk2', '拧得开箱子，拧不动她'],
   },
   vain: {
     motherSk: {
-      bikeBox: ['talk2', '有了车，她骑得更远'],
+      bikeBox: 'warn_bikeBox',
       driverBox: 'driver',
       brought: ['talk2', '妈妈不要，给她留着'],
     },

@@ -118,7 +118,7 @@ export default partInfoScene({
     awake: ['talk2', '凉死我了，这下眼睛都亮了'],
     lose: ['talk2', '果然有人，咱俩见过吧'],
     away: ['talk2', '是不是在那边，我去看看'],
-    mirror: ['talk1', '他马上回来，可镜子还镇着我', 4.5],
+    mirror: ['talk1', '快，镜子还镇着我，柜里有硬家伙', 4.5],
     back: ['talk2', '原来你还在这，我回来了'],
     win: ['talk1', '他忘了，上回吓跑他的就是我'],
     win2: ['talk2', '你不是人，救命呀'],

@@ -117,6 +117,7 @@ export default partInfoScene({
     win2: ['talk3', '姐姐，算我一杯，少冰'],
     win3: ['talk2', '早说呀，我找你们一下午了'],
     shovel: ['talk1', '别铲我，我不是土'],
+    warn_lifeBuoy1Box: ['talk1', '这圈气太足，一抱就浮上去了'],
   },
   vain: {
     mainNode: { shovelBox: 'shovel' },

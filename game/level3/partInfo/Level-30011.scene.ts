@@ -91,7 +91,7 @@ export default partInfoScene({
     iron: 'iron',
     moonNode: ['talk1', '月亮没使上劲，你按久点'],
     nanNode: {
-      massageDeviceBox: ['talk1', '按舒服了，他跑得更快'],
+      massageDeviceBox: ['talk1', '给他按，他还当我答应了'],
       hammerBox: ['talk1', '打人可不行，打铁去'],
       wineJarBox: ['talk2', '喜酒都带来了，还说不嫁'],
       flowerBox: ['talk1', '花一给他，我就真嫁了'],
@@ -108,7 +108,7 @@ export default partInfoScene({
   steps: [
     { id: 1, tips: '拖动鞭子给马', says: ['talk1', '鞭子甩个响就行，舍不得打你'] },
     { id: 2, tips: '拖动干草给马', says: ['talk1', '草加满，百公里油耗三捆'] },
-    { id: 3, tips: '拖动红薯给马', says: ['talk1', '红薯加速，后面的闭好气'] },
+    { id: 3, tips: '拖动红薯给马', says: ['talk1', '红薯加速，后面的憋住气'] },
     { id: 6, tips: '拖动饲料给马', says: ['talk1', '九十八号饲料，劲大'] },
     { id: 5, tips: '拖动红盖头给追来的男人', says: ['talk1', '盖头给你，你当新娘吧'] },
     { id: 7, tips: '拖动乌云给追来的男人', says: ['talk1', '下雨了，快回家收衣服'] },

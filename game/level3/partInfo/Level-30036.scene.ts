@@ -80,6 +80,7 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '老婆，你看这些人都睡着了耶', 2.5],
     start2: ['talk3', '还没有呢，还有一个没睡的，我们就爱收拾那些没好好睡觉的孩子', 4.5],
+    start3: ['talk1', '手机可别亮，一亮我就想看'],
     each: ['talk2', '老婆，你看，她真的睡着了', 2.5],
     photo: ['talk1', '擦亮了，爷爷奶奶年轻时真好看'],
     lose: ['talk3', '我就知道你还没睡', 1.5],

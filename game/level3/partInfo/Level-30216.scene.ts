@@ -63,6 +63,8 @@ export default partInfoScene({
     start2: ['talk1', '快点帮我把桥搭起来让我过去', 2.5],
     more: ['talk1', '还不够，快点想办法', 1.5],
     snake: ['talk1', '树下有蛇，先请它过来'],
+    lift_axeBox: ['talk1', '斧头认木头，桥也是木头'],
+    lift_breadBox: ['talk1', '水里有条鲤鱼，馋馒头半天了'],
     axe: ['talk1', '斧头一下水就沉，铺不了路'],
     win: ['', '好了够了，快跑，谢谢你', 2.5],
     win2: ['talk1', '考官大人，学生没迟到'],
@@ -87,7 +89,7 @@ export default partInfoScene({
     { id: 10, tips: '拖动救生圈到桥上', says: ['talk1', '这圈哪朝的，真稳'] },
     { id: 6, tips: '拖动馒头到右边的水里，|拖动鱼到桥上', says: ['talk1', '鲤鱼跃龙门，先驮我一段'] },
     { id: 2, tips: '拖动斧头到大树，|拖动木板到桥上', says: ['talk1', '十年寒窗，头回走上平路'] },
-    { id: 12, says: ['talk1', '桥没了，三年后再来'], errorTips: '您已游戏失败，不能拖动斧头到桥上' },
+    { id: 12, says: ['talk1', '桥没了，能请考官游过来吗'], errorTips: '您已游戏失败，不能拖动斧头到桥上' },
     { id: 13, says: ['talk1', '馒头散了，便宜河里的鱼了'], errorTips: '您已游戏失败，不能拖动馒头到桥上' },
   ],
   game: {

@@ -74,7 +74,7 @@ export default trayScene({
   },
   lines: {
     start: ['talk1', '小英雄，我找你来了', 2.5],
-    start2: ['talk2', '坏仙人来了，我得比他更强', 2.5],
+    start2: ['talk2', '坏仙人法宝多，我的可不能差', 2.5],
     no_10: ['talk2', '枪太沉，吃了仙丹才拿得动'],
     lose: ['talk3', '对付你，我一只手就够了', 2.5],
     win: ['talk2', '坏仙人，看枪', 1.5],

@@ -64,6 +64,7 @@ export default partInfoScene({
     reason: ['talk5', '走门没劲，绑根绳子走窗户才气派'],
     task: ['', '请务必拯救自己于水火中', 2],
     more: ['talk5', '还不够，需要再长一些', 1.5],
+    warn_rope2Box: ['talk5', '这根系着铃铛，爸爸听得见'],
     standee: ['talk5', '爸爸的纸板，专门盯着我'],
     win: ['talk3', '终于逃出来了！', 2],
     win2: ['talk6', '一楼也不许爬，走门'],

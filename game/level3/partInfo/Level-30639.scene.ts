@@ -95,7 +95,7 @@ export default trayScene({
       tips: '双击柜子，|拖动冰棍给老鼠',
       area: [140, 130, { at: [300, -550] }],
       who: 'mouseSk',
-      says: '住了三年，头回叫我吃饭',
+      says: '我要那根棍，正好磨牙',
       voice: 'girl',
     },
     {

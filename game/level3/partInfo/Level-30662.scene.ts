@@ -115,7 +115,7 @@ export default partInfoScene({
     nest: ['talk1', '鸟窝里只收活的'],
     brute: ['talk2', '别烦我，我在上班'],
     sun: ['talk1', '我够热了，晒那位大哥去'],
-    no_8: ['talk1', '鸟窝最后搬，蛇排在它前头'],
+    no_8: ['talk1', '鸟窝最后搬，晕了的蛇排它前头'],
     no_9: ['talk1', '先拿羽毛，再搬人家的窝'],
   },
   vain: { nanNode: 'brute', before_8: { eagleSk: 'eagle', nestNode: 'nest' }, mainNode: { sunBox: 'sun' } },

@@ -113,7 +113,7 @@ export default trayScene({
       id: 2,
       tips: '拖动创可贴到柜子',
       area: [120, 110, { at: [305, -390] }],
-      says: '柜子肚子疼，原来吞了葫芦',
+      says: '柜子吐了个葫芦，我要上床喝',
       ...by,
     },
     {

@@ -111,7 +111,7 @@ export default partInfoScene({
     { id: 3, tips: '拖动镊子到虾兵的腿', says: ['talk5', '轻点，那是腿毛，不是虾线'] },
     { id: 4, tips: '双击蟹将头上的鹿角', says: ['talk6', '跟鹿借的，我也想当一回龙'] },
     { id: 5, tips: '双击男孩空着的手', says: ['talk1', '比个耶，今天我没打人'] },
-    { id: 6, tips: '点击男孩的坏笑', says: ['talk1', '我没笑，是嘴自己翘的'] },
+    { id: 6, tips: '点击男孩的坏笑', says: ['talk1', '这叫坏笑？我跟我爸学的'] },
     { id: 7, tips: '拖动男孩手里的龙角给龙太子', says: ['talk2', '难怪头顶漏风'] },
     { id: 8, tips: '点击爸爸生气的脸', says: ['talk3', '先笑一个，回家再打'] },
     { id: 9, tips: '上滑爸爸的腿', says: ['talk3', '我蹲着，是给儿子留面子'] },

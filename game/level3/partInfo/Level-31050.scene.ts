@@ -61,7 +61,7 @@ const by = { voice: 'woman', speaks: [-40, 20] } as const;
 export default trayScene({
   id: 31050,
   name: '换个头再开门',
-  title: '发完工牌，把家变公司',
+  title: '给全家发工牌，门最后发',
   sounds: { strikes: { sound: 'danger' } },
   loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',

@@ -73,7 +73,7 @@ export default trayScene({
   },
   vain: {
     humanSk: ['talk2', '键盘都跪坏了，还不开门'],
-    cabinetBox: ['talk1', '柜子里那件，我三年没敢看'],
+    cabinetBox: ['talk1', '柜子里那件白的，我绕着走'],
   },
   tray: { what: 'icon:rose', count: 14, size: 92 },
   steps: [

@@ -57,7 +57,7 @@ const dealer = person('worker', {
 export default trayScene({
   id: 31307,
   name: '脸上长斑了',
-  title: '全家装好电池，别当废品',
+  title: '全家装好电池，门最后装',
   loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -190], width: 750 },
@@ -71,7 +71,7 @@ export default trayScene({
     start2: ['talk1', '坏了，我脸上长锈斑了'],
     not_11: ['talk1', '先换身衣服，再弄头'],
     not_12: ['talk1', '先换身衣服，再慢慢擦'],
-    lose: ['talk3', '还有不动的，整屋按斤收'],
+    lose: ['talk3', '还有旧的，整屋按斤收'],
     win: ['talk3', '这么新呀，那也按斤卖给我吧'],
   },
   vain: {

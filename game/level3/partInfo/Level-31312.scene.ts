@@ -53,7 +53,7 @@ const mum = person('mother', {
 export default trayScene({
   id: 31312,
   name: '有人在踹门',
-  title: '用作业本，把玩变成学习',
+  title: '用作业本装学习，最后贴门',
   loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -190], width: 750 },
@@ -67,7 +67,7 @@ export default trayScene({
   lines: {
     start: ['talk2', '快开门，不开我踹了'],
     start2: ['talk1', '坏了，我妈回来了，外婆快收摊'],
-    lose: ['talk3', '作业呢，就知道玩'],
+    lose: ['talk3', '还在玩呢，当我看不见'],
     win: ['talk3', '放假第一天就写作业呀'],
     win2: ['talk3', '我抱着游戏机，腾不出手敲门'],
     win3: ['talk3', '看来用不上，我去换成练习册'],

@@ -135,6 +135,7 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '师傅，去西山墓园'],
     start2: ['talk1', '我没停车，她怎么上来的'],
+    start3: ['talk1', '她装人，我就装不知道'],
     win: ['talk1', '总算甩掉了，回家睡觉'],
     win2: ['talk5', '师傅，明晚见'],
     her: ['talk2', '你开你的，我不晕车'],

@@ -69,7 +69,7 @@ const mother = person('mother', {
 
 export default partInfoScene({
   id: 31917,
-  name: '妖怪拦路走不完',
+  name: '妖怪拦路赶不完',
   title: '把九个妖怪都打发走',
   loses: { at: 1, back: 'mistake', unmarked: true },
   levelType: '动脑',
@@ -83,11 +83,12 @@ export default partInfoScene({
   lines: {
     start: ['talk1', '我叫小青，从小就能看见妖怪', 1.5],
     stay: ['talk2', '留下来陪我们吧小姐姐', 1.5],
+    lift_fanBox: ['talk1', '那片叶子赖树上，就差阵风'],
     win: ['talk1', '终于都不见了，可以回家了', 1.5],
     win2: ['talk3', '闺女回来啦，角又忘了藏'],
     win3: ['talk1', '难怪他们都想留我'],
   },
-  vain: { left: ['talk1', '树上还有片叶子，没风吹不下来'] },
+  vain: { left: 'lift_fanBox' },
   steps: [
     { id: 3, tips: '拖动符咒给最前面的妖怪', says: ['talk2', '这符是我外婆画的，惹不起'] },
     { id: 9, tips: '拖动被子给最前面的妖怪', says: ['talk2', '真暖和，我回洞里补个觉'] },

@@ -84,7 +84,7 @@ export default doorScene({
     start_2: ['huo2', '你放心去，月钱我替你领'],
     start2: ['talk1', '这笔账，我算了三年'],
     start3: ['talk2', '听说来了新人，我去立立规矩'],
-    not_14: ['talk1', '先别开，我还不像个活人'],
+    not_14: ['talk1', '慢着，这屋还有股鬼气'],
     win: ['talk2', '新来的，今天你可跑不掉了'],
     win2: ['talk1', '姐姐，还我三年的月钱'],
     lose: ['talk2', '鬼呀'],

@@ -85,7 +85,7 @@ export default doorScene({
   lines: {
     start: ['talk1', '小店十年没涨价，我天天吃馒头'],
     start2: ['talk2', '开门，有人举报你是奸商'],
-    not_12: ['talk1', '开呀，我这么老实，不怕查'],
+    not_12: ['talk1', '对对，快开门，千万别再照了'],
     win: ['talk2', '装穷装得挺像，原来是个奸商'],
     win2: ['talk1', '冤枉呀，这身是借来的'],
     lose: ['talk2', '按规定算你穷，发张奖状'],

@@ -60,7 +60,7 @@ export default doorScene({
   },
   lines: {
     start: ['talk2', '姐姐开门，皇上多久没来啦'],
-    start2: ['talk1', '快盖章，让她以为皇上刚走'],
+    start2: ['talk1', '得像皇上刚走，鹦鹉还喊萝卜呢'],
     not_13: ['talk1', '等等，还不像皇上来过'],
     win: ['talk2', '皇上昨晚在姐姐这'],
     win2: ['talk1', '可不，蚊子都是他打的'],
@@ -71,7 +71,10 @@ export default doorScene({
     lose: ['talk2', '这屋里冷清得能养蘑菇'],
     lose_4: ['talk2', '鹦鹉说了，来的不是皇上，是萝卜'],
   },
-  vain: { longpao: ['talk1', '这可是龙袍，别乱来'] },
+  vain: {
+    longpao: ['talk1', '这可是龙袍，别乱来'],
+    before_11: { thing_4: ['talk1', '它听见啥学啥，得有人喊我爱妃'] },
+  },
   tray: { what: 'radishSeal', count: 12, size: 100 },
   room: {
     palace: picture(backdrop('room'), { tint: '#ffe0d8' }),

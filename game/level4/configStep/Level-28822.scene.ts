@@ -51,7 +51,7 @@ export default pairTestScene({
   lines: {
     start: ['talk1', '欢迎收看，谁在演'],
     start2: ['talk1', '两位衣服都撞了，拿东西试试谁在演'],
-    lose: ['talk1', '选错过人，演员加薪了'],
+    lose: ['talk1', '有选错的，演员加薪了'],
     lose2: ['talk1', '观众朋友，下期你们别来了'],
     win: ['talk1', '恭喜，真的假的，你全看出来了'],
     win2: ['talk2', '等一下，谁把我锁在厕所了'],
@@ -116,7 +116,7 @@ export default pairTestScene({
       test: ['icon:receipt', '停车小票'],
       who: guests(['argue', 'angry', hand('receipt')], ['wave', 'smug', hand('money-with-wings')]),
       is: '八块？没满一小时，退四块',
-      isnt: '不用找了，都拿去',
+      isnt: '不用找了，反正是剧组的钱',
       looks: '要退钱的',
       found: ['talk1', '这楼是她的，停车场也是'],
     },

@@ -97,8 +97,10 @@ export default doorScene({
     win2: ['talk2', '冰箱师傅，明天少放点盐'],
     win3: ['talk3', '好的先生'],
     lose: ['talk2', '这饭没糊，肯定不是你做的'],
+    lose_10: ['talk2', '老婆，戴高帽的这位是谁'],
     lose_12: ['talk2', '箱子上的厨师帽，跟他头上那顶一样'],
     lose2: ['talk1', '别走呀，那碗谁洗'],
+    warn_xiangzi: ['talk3', '这箱印着我的帽子，藏了也白藏'],
   },
   vain: {
     before_9: {
@@ -142,7 +144,7 @@ export default doorScene({
     {
       id: 2,
       tips: '拖动面粉到锅',
-      says: '这锅三年了，头一回见着吃的',
+      says: '这锅我只当镜子用过',
       on: [-75, 185],
       size: 90,
       was: 'pan',

@@ -218,7 +218,7 @@ export default doorScene({
     {
       id: 12,
       tips: '双击打开柜子，|拖动吹风机给女鬼',
-      says: '做鬼三百年，头一回干爽',
+      says: '头发一吹，气色比活着还好',
       area: [150, 260, { at: [-85, -150] }],
       takes: 'chuifengji',
       after: 10,

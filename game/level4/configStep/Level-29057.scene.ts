@@ -86,7 +86,7 @@ export default doorScene({
     lose: ['talk2', '这块破布朕看得见，你骗谁'],
     lose2: ['talk1', '皇上慢走，明天保证看不见'],
   },
-  vain: { guizi: ['talk3', '柜门要敲两下，里面挂满了没有'], yijia: ['talk3', '这件是龙袍，得挂绳子上'] },
+  vain: { guizi: ['talk3', '柜门要敲两下，里面空得满满的'], yijia: ['talk3', '这件是龙袍，得挂绳子上'] },
   tray: { what: hanger, count: 11, size: 96 },
   room: {
     shop: picture(backdrop('room'), { tint: '#efe0ff' }),
@@ -169,7 +169,7 @@ export default doorScene({
     },
     {
       id: 7,
-      tips: '拖动衣架给徒弟的围裙',
+      tips: '拖动衣架到徒弟的围裙',
       says: ['talk3', '我的围裙呢，哦，真好看'],
       area: [130, 150, { at: [25, -240] }],
     },
@@ -184,7 +184,7 @@ export default doorScene({
     },
     {
       id: 9,
-      tips: '拖动衣架给师父的长衫',
+      tips: '拖动衣架到师父的长衫',
       says: '我也穿上新款，就是有点透风',
       area: [150, 340, { at: [-175, -170] }],
     },

@@ -73,10 +73,11 @@ export default doorScene({
     not_9: ['talk1', '先别开，她一进来就知道是皇子'],
     win: ['talk2', '全是辣的，原来是个公主，没事了'],
     win2: ['talk1', '水，再来一壶'],
+    warn_buliao: ['talk1', '这布用不得，一裹就看出肚子尖'],
     lose: ['talk2', '果然是个皇子，咱们走着瞧'],
   },
   vain: {
-    buliao: ['talk1', '这布用不得，肚子一裹尖就露馅'],
+    buliao: 'warn_buliao',
     before_chouti: { chouti: { brought: ['talk1', '抽屉里头还有一样，先打开'] } },
   },
   tray: { what: chilli, count: 9, size: 100 },

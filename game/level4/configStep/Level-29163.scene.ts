@@ -40,7 +40,7 @@ const emperor = person('emperor', {
 
 export default doorScene({
   id: 29163,
-  name: '娘娘是被冤枉的',
+  name: '皇上欠我樱桃',
   title: '把妖屋变闺房再开门',
   set: { doubleTapSeconds: 0.3, swipeReach: 30 },
   loses: { at: 'end', back: 'mistake' },
@@ -57,10 +57,11 @@ export default doorScene({
     start2: ['talk1', '说好送我樱桃，这回别想跑'],
     no_8: ['talk1', '舌头还在外面呢，收一下'],
     no_9: ['talk1', '眼睛还红着呢，戴什么蝴蝶结'],
-    not_14: ['talk1', '先别开，他胆子小，会跑的'],
+    not_14: ['talk1', '这屋还吓人，他一看准跑'],
     win: ['talk2', '爱妃果然好看，朕来晚了'],
     win2: ['talk1', '是来晚了，晚了三年'],
     win3: ['', '负心汉，欠我的樱桃，你自己种', 2.5],
+    nearly: ['talk2', '这屋怎么还有股妖气'],
     lose: ['talk2', '这不是三年前那位吗'],
     lose2: ['talk2', '朕忽然想起来，还有奏折没看'],
   },

@@ -100,7 +100,7 @@ export default doorScene({
   lines: {
     start: ['talk1', '中午有人来比武，可我只想卖面'],
     start2: ['talk1', '这剑见啥切啥，拿着它干不了活'],
-    not_13: ['talk1', '先别开，这还不像面馆'],
+    not_13: ['talk1', '这样的面馆，谁敢来吃'],
     win: ['talk2', '天下第一剑，出招吧'],
     win2: ['talk1', '客官几位'],
     win3: ['talk2', '一位，我自己带了串'],

@@ -94,7 +94,7 @@ export default doorScene({
       wazi: ['talk1', '袜子得先泡水，熏它用更冲的'],
       else: ['talk1', '夹子够不着它，得拿味儿熏'],
     },
-    wazi: ['talk1', '先泡水里，泡三年'],
+    wazi: ['talk1', '先泡水里，就是委屈了水'],
   },
   tray: { what: peg, count: 14, size: 88 },
   room: {

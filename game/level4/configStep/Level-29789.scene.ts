@@ -49,7 +49,7 @@ const cloud = (x: number, y: number) => picture('icon:cloud', { at: [x, y], size
 export default doorScene({
   id: 29789,
   name: '猴子偷仙丹',
-  title: '用火热情待客再开门',
+  title: '点上火，热情待客再开门',
   set: { doubleTapSeconds: 0.25, swipeReach: 30 },
   levelType: '动脑',
   view: { at: [-60, -240], width: 720 },
@@ -58,7 +58,7 @@ export default doorScene({
     talk2: { at: [205, 40], who: 'e', tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk1', '偷仙丹的事漏了，天官来抓我'],
+    start: ['talk1', '偷仙丹的事露馅了，天官来抓我'],
     start2: ['talk1', '快热情点招待，可别烫着我'],
     no_11: ['talk1', '我还没吃仙丹，怕烫'],
     no_12: ['talk1', '棒子等会，我眼神还不行'],

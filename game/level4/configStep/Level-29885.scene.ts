@@ -220,7 +220,7 @@ export default doorScene({
     {
       id: 13,
       tips: '拖动狗照片到书',
-      says: '狗子传，我才三岁，写了八百页',
+      says: '狗子传，我才三岁，都出下册了',
       on: [25, 120],
       size: 80,
       was: 'icon:closed-book',

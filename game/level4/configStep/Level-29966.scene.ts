@@ -110,6 +110,7 @@ export default doorScene({
     win2: ['talk1', '啄木鸟呀，你敲什么门'],
     win3: ['talk2', '出诊的，你家门里有虫'],
     win4: ['talk2', '诊费不用了，我吃饱了'],
+    nearly: ['talk2', '差点信了，咋还有不像大汉的'],
     lose: ['talk2', '骗鸟呢，哪有什么大汉'],
   },
   vain: {

@@ -72,6 +72,7 @@ export default doorScene({
     win2: ['talk2', '你的暑假作文，欠了三十年'],
     win3: ['talk3', '老师，被狗吃了'],
     win4: ['talk4', '我研究过了，那年还没我'],
+    nearly: ['talk2', '差点给满分，咋还有没文化的'],
     lose: ['talk2', '一屋子玩具，书呢'],
   },
   vain: {

@@ -185,7 +185,7 @@ export default doorScene({
     {
       id: 7,
       tips: '拖动石头到结婚照',
-      says: '墙上的画，得自己拿手印',
+      says: '墙上的画，得自己用手按',
       at: [-180, 320],
       size: 120,
       was: 'photo',

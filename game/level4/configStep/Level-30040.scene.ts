@@ -65,7 +65,7 @@ export default wordGridScene({
   },
   grid: { columns: 7, rows: 12, between: '的了吗呢吧呀哦嗯和是就也' },
   steps: [
-    { id: 1, word: '起太早', asks: ['talk2', '面试就迟到，怎么回事'], says: ['talk1', '起太早，等着等着睡着了'] },
+    { id: 1, word: '起太早', asks: ['talk2', '面试就迟到，起晚了吧'], says: ['talk1', '起太早，等着等着睡着了'] },
     { id: 2, word: '吃得少', asks: ['talk2', '招了你，食堂会不会亏'], says: ['talk1', '吃得少，食堂能省一半'] },
     { id: 3, word: '太准时', asks: ['talk2', '听说六点一到，你人就没了'], says: ['talk1', '太准时，表都跟着我走'] },
     { id: 4, word: '省纸', asks: ['talk2', '简历怎么写在纸巾上'], says: ['talk1', '省纸，背面我还能用'] },

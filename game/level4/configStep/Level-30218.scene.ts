@@ -175,7 +175,7 @@ export default doorScene({
       was: 'wardrobe',
       stands: [30, 70],
       scale: 0.5,
-      says: ['talk11', '我，我是来修柜子的'],
+      says: ['talk11', '我是来修柜子的'],
     },
     chuang: {
       by: 'right',
@@ -184,7 +184,7 @@ export default doorScene({
       size: 152,
       says: ['talk12', '您的快递，咋这么香'],
     },
-    erji: { by: 'double', was: [110, 110], at: [120, -30], front: true, says: ['talk7', '啥，开饭了，咋不早说'] },
+    erji: { by: 'double', was: [110, 110], at: [120, -30], front: true, says: ['talk7', '开饭了，这句我听得见'] },
     mianmo: { by: 'double', was: 'sheetMask', at: [285, 15], size: 84, front: true, says: ['talk6', '行吧，脸先放着'] },
     shouji: { by: 'double', was: 'phone', at: [60, -262], size: 110, front: true, says: ['talk3', '别关，我快赢了'] },
     baozhi: {
@@ -203,7 +203,7 @@ export default doorScene({
       onto: 'jiujiu',
       after: 'baozhi',
       front: true,
-      says: ['talk5', '到，到，我没睡'],
+      says: ['talk5', '到，我没睡，我看报呢'],
     },
   },
   scene: {

@@ -31,7 +31,7 @@ const scene = doorScene({
     { id: 3, tips: '下滑窗帘', at: [150, 200], was: 'curtains', by: 'down' },
     { id: 4, tips: '拖动伞到花', at: [250, 0], was: 'vase', trap: '花还没浇', unless: 1 },
     { id: 5, at: [0, -250], was: 'icon:cat', trap: '猫跑了', atOnce: true, ends: 2 },
-    { id: 6, tips: '拖动伞到门', at: [250, -250], was: 'door' },
+    { id: 6, tips: '拖动伞到门', at: [200, -250], size: 300, was: 'palaceGate', area: [40, 100, { at: [310, -250] }] },
   ],
 });
 class Level extends DoorCheckLevelBase<typeof scene> {
@@ -86,6 +86,28 @@ test('whoever only touches the door hears what is still missing, and the last th
   expect(player.reads('msg')).toBe('帽子呢');
   const moves = new Set<number>();
   await player.until(() => moves.add(node('mao').scaleX).size > 2, 'it does not move');
+  leave();
+});
+
+test('beside its place a door takes nothing too early, and the last thing wherever it is seen', async () => {
+  const { player, level, leave } = await begin();
+  const node = (name: string) => (level as Level).dict.get(name)!;
+  const dropOnEdge = async (thing: string) => {
+    const { x, y, height } = node('old_6').worldBox();
+    quickHands.down(node(thing).worldMiddle);
+    quickHands.move({ x: x + 30, y: y + height / 2 });
+    quickHands.up();
+    await player.wait(1);
+  };
+  await player.drag('gold1', 'area_1');
+  await dropOnEdge('gold2');
+  expect(sees(player, 'gold2', 'area_6')).toEqual([true, true]);
+  await player.doubleTap('gui');
+  await player.swipe('old_3', 'down');
+  await player.drag('mao', 'area_2');
+  await player.drag('gold2', 'area_4');
+  await dropOnEdge('gold3');
+  expect(await player.outcome()).toBe('won');
   leave();
 });
 

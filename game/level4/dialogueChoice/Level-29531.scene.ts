@@ -73,7 +73,7 @@ export default conversation({
   },
   steps: [
     {
-      asks: '这台冰箱里，什么最贵',
+      asks: '这冰箱开了一夜，什么最贵',
       replies: [
         ['电费', '电费，门一直没关呢'],
         ['西瓜', '西瓜，冬天十块钱一斤'],

@@ -124,7 +124,7 @@ export default speedGateScene({
     '6_1': ['talkRun', '递汉堡的还冲我喊加油'],
     '6_2': ['talkRun', '太干了，噎得我直翻白眼'],
     '7_1': ['talkRun', '链子掉了，她还帮我装'],
-    '7_2': ['talkRun', '突突突，她的头发都吹直了'],
+    '7_2': ['talkRun', '突突突，油满着呢，火箭还没点'],
     '8_1': ['talkRun', '噼里啪啦，她说真热闹'],
     '8_2': ['talkRun', '路边喊的加油，不是这个油'],
     '8_3': ['talkRun', '让开让开，我看不见自己的腿了'],
@@ -153,7 +153,7 @@ export default speedGateScene({
       wrong: ['跑鞋', byItself({ shoes: 'sneakers', color: 'red' })],
       tip: '下滑他，选“跑鞋”',
     },
-    { right: ['汉堡', 'icon:hamburger'], wrong: ['干饼干', 'icon:cookie'], tip: '上滑他，选“汉堡”' },
+    { right: ['汉堡', 'icon:hamburger'], wrong: ['噎人饼干', 'icon:cookie'], tip: '上滑他，选“汉堡”' },
     { right: ['自行车', 'icon:bicycle'], wrong: ['摩托车', 'icon:motor-scooter'], tip: '下滑他，选“摩托车”' },
     {
       right: ['鞭炮', 'icon:firecracker'],

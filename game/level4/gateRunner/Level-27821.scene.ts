@@ -81,7 +81,7 @@ export default speedGateScene({
   },
   lines: {
     start: ['talkKai', '运动会举办了，选手们要在这里游泳比赛，我得整治一下'],
-    start2: ['talkRun', '上下滑我，越怪的招越管用'],
+    start2: ['talkRun', '上下滑我，招越怪越灵，还能拼'],
     '1_1': ['talkRun', '一鞭子下去，少一个瓶子'],
     '1_2': ['talkRun', '所有垃圾都给吸起来'],
     '2_1': ['talkRun', '小猫咪给我赶走这些臭老鼠'],

@@ -145,7 +145,7 @@ export default runScene({
   stages: [
     {
       tip: '使用金嗓仔',
-      hint: '前面堵死了，得喊一嗓子',
+      hint: '得喊一嗓子，可我腾不出手',
       right: ['金嗓仔', 'icon:candy', 10, '快~点~走~开'],
       wrong: ['扩音器', 'icon:loudspeaker', 5, '双手开车，用不了扩音器'],
     },

@@ -28,7 +28,7 @@ export default class Level28047 extends GateRunnerLevelBase {
     this.answered();
     if (x === this.lane) return;
     this.lane = x;
-    this.glide('role' as never, { x }, SECONDS);
+    this.glide('role', { x }, SECONDS);
   }
 
   protected override updateValue(delta: number): void {
@@ -46,7 +46,7 @@ export default class Level28047 extends GateRunnerLevelBase {
   protected override resume(): void {
     super.resume();
     this.lane = 0;
-    this.at('role' as never).x = 0;
+    this.at('role').x = 0;
   }
   /** Both cars make way. */
   async #clearTheRoad(): Promise<void> {

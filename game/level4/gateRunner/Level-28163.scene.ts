@@ -113,7 +113,7 @@ export default runScene({
     open_2: ['talkDi', '拜~嫂子有缘再见了'],
     missed: ['', '漏了一口吃的，海豚说谢谢'],
     missed_2: ['', '又漂走一口，六百六十六差一点都不行'],
-    caught: ['', '这个不能吃，它还想吃你'],
+    caught: ['', '这个不能吃，海豚都不要'],
     nothing: ['talkRun', '手没伸出去，全漂走了'],
     lost: ['talkRun', '啊！'],
     lost_2: ['talkYu', '全是木头，塞牙'],

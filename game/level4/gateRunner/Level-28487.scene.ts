@@ -107,19 +107,19 @@ export default runScene({
   stages: [
     {
       falls: [5, 3],
-      hint: '月饼用什么装呢',
+      hint: '送爸妈的月饼，得有面子',
       right: [
         '精致包装',
         'icon:wrapped-gift',
         -200,
-        '盒子太大，别的都拿不下了',
+        '盒子里还是盒子，有面子',
         { icon: 'wrapped-gift', at: 'handRight', size: 170 },
       ],
       wrong: [
         '塑料袋',
         'plasticBag',
         -100,
-        '五毛钱一个，啥都能装',
+        '一路晃，晃成了月饼渣',
         { icon: 'draw:plasticBag', at: 'handRight', size: 130 },
       ],
     },

@@ -75,7 +75,7 @@ export default runScene({
     open: ['talkNv', '军训开始了，我要靠军训蜕变成美女！', 3],
     missed: ['', '漏了一个，教官的眼睛是尺子'],
     missed_2: ['', '又漏一个，被子都替你脸红'],
-    caught: ['', '军训不许吃零食，扣一分'],
+    caught: ['', '军训不许带这个，扣一分'],
     nothing: ['talkRun', '报告，我左右不分'],
     won: ['talkNan', '嗨，你是新来的学生吗，留个微信吧', 2],
     won_2: ['talkNv', '我站你前面两个礼拜了'],
@@ -121,7 +121,7 @@ export default runScene({
     },
     {
       falls: [9, 12],
-      hint: '越跑越困，有没有提神的',
+      hint: '得提神，不许哭，不许蹦',
       right: ['伤感情歌', 'icon:broken-heart', 100, '全排哭着向右看齐'],
       wrong: ['DJ音乐', 'icon:mirror-ball', 100, '全排踢着正步蹦起来了'],
       third: ['军歌光盘', 'icon:optical-disk', 220, '一开口，树都站直了'],

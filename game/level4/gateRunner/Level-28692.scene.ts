@@ -116,7 +116,7 @@ export default runScene({
     {
       falls: [2, 1],
       right: ['跟着狗跑', 'icon:dog', -90, '不是我跟它，是它追我'],
-      wrong: ['跟着奶奶跑', 'icon:old-woman', 50, '跑到一半，她带我去喝早茶'],
+      wrong: ['跟着奶奶遛弯', 'icon:old-woman', 50, '遛到一半，她带我去喝早茶'],
     },
     {
       falls: [2, 1],

@@ -126,7 +126,7 @@ export default runScene({
       falls: [3, 3],
       hint: '左手还空着',
       right: ['旧锅盖', 'lid', 14, '头上的锅说，那是它老伴', { icon: 'draw:lid', at: 'handLeft', size: 170 }],
-      wrong: ['旧雨伞', 'icon:umbrella', -3, '一打开，全是洞，会漏龙'],
+      wrong: ['漏雨的伞', 'icon:umbrella', -3, '一打开，全是洞，会漏龙'],
     },
     {
       falls: [3, 2],

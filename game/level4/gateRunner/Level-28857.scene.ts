@@ -76,7 +76,7 @@ export default runScene({
     start: ['talkRun', '轻的一个别漏，重的一个别沾'],
     missed: ['', '漏了一个轻的，肩膀记着呢'],
     missed_2: ['', '又漏一个，腰也记下了'],
-    caught: ['', '谁往我包里塞石头'],
+    caught: ['', '谁又往我包里塞重的'],
     nothing: ['talkRun', '腿都软了，得选一个'],
     won: ['talkDad', '山顶到了，一身轻松'],
     won_2: ['talkSon', '爸，那晚上睡哪儿'],

@@ -138,7 +138,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
-      hint: '老公醒了，在后面喊',
+      hint: '老公醒了，站着直打晃',
       right: ['让他接着晕', 'icon:person-in-bed', 14, '他一晕，路上安静多了'],
       wrong: ['让他来扶我', 'icon:man', -5, '扶了两步，变成我背他'],
     },

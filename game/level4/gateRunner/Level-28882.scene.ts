@@ -1,5 +1,5 @@
-// The final of the staring contest: whoever blinks first has lost, and the champion hasn't blinked for three
-// years. It's a goldfish. She holds out, until the judge has a closer look: it sleeps with its eyes open.
+// The final of the staring contest: whoever blinks first has lost, and the champion has never
+// blinked. It's a goldfish. She holds out, until the judge has a closer look: it sleeps with its eyes open.
 
 import { line } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -86,9 +86,9 @@ export default runScene({
   },
   lines: {
     open: ['talkCai', '不眨眼大赛，决赛开始'],
-    open_2: ['talkNv', '对面这位，三年没眨过眼'],
+    open_2: ['talkNv', '对面这位，生下来就没眨过'],
     missed: ['', '漏了一滴，眼皮掉了一毫米'],
-    caught: ['', '接这个，眼睛更想睡了'],
+    caught: ['', '接这个，眼睛更想闭了'],
     nothing: ['talkRun', '不想办法，眼皮就自己想办法'],
     won: ['talkNv', '一百秒，它还不眨'],
     won_2: ['talkCai', '等等，它在打呼噜'],

@@ -65,7 +65,7 @@ const run: Run = {
 
 export default gateRunnerScene({
   id: 29001,
-  name: '左门还是右门',
+  name: '左边还是右边',
   title: '飞上云救小猫',
   run,
   levelType: '动脑',

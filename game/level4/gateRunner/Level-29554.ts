@@ -7,7 +7,7 @@ const PATIENCE_SECONDS = 3;
 
 /** She dresses for her grandmother, and has to hand over the oranges herself, if she has any. */
 export default class Level29554 extends GateRunnerLevelBase {
-  protected override readonly boxes = { moveJu: { onto: 'apo', id: ORANGES } } as never;
+  protected override readonly boxes = { moveJu: { onto: 'apo', id: ORANGES } };
 
   protected override initAllEvent(): void {
     super.initAllEvent();
@@ -24,13 +24,13 @@ export default class Level29554 extends GateRunnerLevelBase {
     this.state = 'checkWin';
     await this.close('wonMap');
     const { shows } = this.story.wears[`${LAST_WALL}_1`]!;
-    const hasOranges = this.figure('runner0' as never).shownAlpha(shows[0]!) > 0;
+    const hasOranges = this.figure('runner0').shownAlpha(shows[0]!) > 0;
     await this.tell('end');
     if (!hasOranges) this.follow('end_2'); // grandmother comes out all the same
     await this.tell(hasOranges ? 'end_2' : 'bag');
     if (!hasOranges) return this.finish();
-    this.show('moveJu' as never);
-    this.updataSlot('runner2' as never, ORANGES_SLOT as never, 0); // it is the same bunch
+    this.show('moveJu');
+    this.updataSlot('runner2', ORANGES_SLOT, 0); // it is the same bunch
     this.state = 'waitTouch';
     this.guide({ thing: this.named('moveJu'), gesture: 'carry', onto: this.named('apo') });
     for (let left = PATIENCE_SECONDS; left > 0 && !this.completed.has(ORANGES); left--) {
@@ -40,8 +40,8 @@ export default class Level29554 extends GateRunnerLevelBase {
     this.setText('shu', '');
     if (this.completed.has(ORANGES)) return;
     this.state = 'over';
-    this.hide('moveJu' as never);
-    this.updataSlot('runner2' as never, ORANGES_SLOT as never, 1);
+    this.hide('moveJu');
+    this.updataSlot('runner2', ORANGES_SLOT, 1);
     await this.wrong(ORANGES, ['kept']);
     await this.finish();
   }

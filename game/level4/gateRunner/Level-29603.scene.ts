@@ -80,7 +80,7 @@ export default runScene({
   stages: [
     {
       falls: [3, 2],
-      hint: '电梯说超载，里面就我一个',
+      hint: '电梯里有股炸鸡味，太危险',
       right: ['走楼梯', 'stairs', -90, '走到十楼，楼梯先喘了'],
       wrong: ['等电梯', 'icon:elevator', 40, '等来了一份别人的外卖'],
     },
@@ -104,7 +104,7 @@ export default runScene({
     {
       falls: [3, 3],
       right: ['蹬三轮', tricycle, -40, '蹬到山顶，还收了六块车费'],
-      wrong: ['坐三轮', 'icon:auto-rickshaw', 50, '师傅说，得买两张票'],
+      wrong: ['坐三轮', 'icon:auto-rickshaw', 50, '师傅热情，见着早点摊就停'],
     },
     {
       falls: [2, 3],

@@ -63,7 +63,7 @@ export default runScene({
     open_3: ['talkNan', '上一眼，看了四个小时'],
     start: ['talkRun', '爆米花接住，高跟鞋绕开'],
     missed: ['', '漏了一个，她回头看了一眼橱窗'],
-    caught: ['', '她看见鞋了，拉都拉不动'],
+    caught: ['', '她又想逛了，拉都拉不动'],
     nothing: ['talkRun', '我一犹豫，她就进店了'],
     won: ['talkNan', '到了，等等，这家卖鱼竿'],
     won_2: ['talkNv', '电影八点开始，别逛了'],
@@ -125,7 +125,7 @@ export default runScene({
     {
       hint: ['talkHou', '你是不是不爱我了'],
       right: ['边跑边爱', 'icon:heart-on-fire', 50, '喘成这样，她信了'],
-      wrong: ['先坐下聊聊', 'bench', -90, '从三年前那碗面聊起'],
+      wrong: ['先坐下聊聊', 'bench', -90, '从咱俩还不认识那天聊起'],
     },
     {
       falls: [5, 5],

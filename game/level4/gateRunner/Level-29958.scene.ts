@@ -91,7 +91,7 @@ export default runScene({
     {
       falls: [3, 3],
       hint: '斧子老勾我头发',
-      right: ['还给樵夫', 'icon:wood', -98, '他找了三年，差点改行', [], ['fu']],
+      right: ['还给樵夫', 'icon:wood', -98, '他拿勺子砍柴，砍半天了', [], ['fu']],
       wrong: ['扔进河里', 'icon:water-wave', 60, '河神上来，多给了我两把'],
     },
     {
@@ -103,7 +103,7 @@ export default runScene({
     {
       falls: [3, 3],
       right: ['晾衣服', 'icon:t-shirt', -50, '枪杆子够长，挂得下全家', [], ['qiang', 'jian']],
-      wrong: ['撑杆跳', vault, 50, '跳过去了，枪又追上来了'],
+      wrong: ['扛枪跳高', vault, 50, '跳过去了，枪也跟着过来了'],
     },
     {
       falls: [3, 3],

@@ -141,12 +141,12 @@ export default runScene({
       wrong: ['递他一杯水', 'glassOfWater', 0, '他说，这水有三个缺点'],
     },
     {
-      hint: ['talkBian', '最后，八百个意见'],
+      hint: ['talkBian', '最后，我还有一肚子意见'],
       right: ['请他吃鱼', 'icon:fish', -148, '鱼刺多，他挑到天黑'],
       wrong: ['跟他讲理', 'icon:speech-balloon', 0, '他挑出了八个错别字'],
       third: ['一锤定音', 'icon:hammer', -148, '安静了，原来他有开关'],
       firstWillDo: true,
-      tip: '按住人拉到请他吃鱼下面',
+      tip: '拖动角色到“请他吃鱼”下面',
     },
   ],
   road: {

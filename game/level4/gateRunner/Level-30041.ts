@@ -23,7 +23,7 @@ export default class Level30041 extends GateRunnerLevelBase {
   #look(face: string): void {
     if (face === this.face) return;
     this.face = face;
-    this.playAnimation('man' as never, face as never);
+    this.playAnimation('man', face);
   }
 
   /** Only a right thing makes more of her, and not before he has said so. */
@@ -31,7 +31,7 @@ export default class Level30041 extends GateRunnerLevelBase {
     if (this.state === 'init') super.updateRoleState();
   }
   protected override async updateWall(): Promise<void> {
-    this.playAnimation('runner0' as never, 'runs' as never);
+    this.playAnimation('runner0', 'runs');
     await super.updateWall();
   }
 
@@ -40,14 +40,14 @@ export default class Level30041 extends GateRunnerLevelBase {
     if (taken === 0) this.#look('beaten');
     if (taken === 1 || taken === 2) await this.#showCard(this.item(taken));
     this.stand(0);
-    this.playAnimation('runner0' as never, 'sulks' as never);
+    this.playAnimation('runner0', 'sulks');
     await super.touchWall(taken);
   }
   protected override async judge(taken: Taken, line: string): Promise<boolean> {
     const goesOn = await super.judge(taken, line);
     if (this.isRight(taken)) {
       super.updateRoleState();
-      this.playAnimation('runner0' as never, 'runs' as never);
+      this.playAnimation('runner0', 'runs');
       await this.tell(`rise_${this._curLevel}`);
     }
     return goesOn;

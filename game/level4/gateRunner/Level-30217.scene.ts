@@ -66,7 +66,7 @@ export default runScene({
     open_2: ['talkNv', '房子车子都压着呢，排队吧'],
     start: ['talkRun', '钱一分别漏，账单一张别接'],
     missed: ['', '漏了一笔钱，房贷笑了一声'],
-    caught: ['', '又接了张账单，还是加急的'],
+    caught: ['', '又来个催我的，还是加急的'],
     won: ['talkNv', '老板，你这公司我买下了'],
     won_2: ['talkLao', '王总，我能早点下班吗'],
     won_3: ['talkNv', '年轻人，多压点担子是好事'],

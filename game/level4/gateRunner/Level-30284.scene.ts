@@ -83,7 +83,7 @@ export default runScene({
     caught: ['', '就一口，镜子说它看见了'],
     nothing: ['talkRun', '站着发呆，可不掉秤'],
     won: ['talkNv', '进来了，整个人都进来了'],
-    won_2: ['talkJing', '有句话，我憋了三年'],
+    won_2: ['talkJing', '有句话，怕您砸我，没敢说'],
     won_3: ['talkJing', '我是游乐园退休的哈哈镜'],
     lost: ['talkJing', '不怪您，怪我妈把我生窄了'],
   },

@@ -111,6 +111,7 @@ export default runScene({
     {
       falls: [3, 3],
       unit: 10,
+      hint: '再挑一件，要带火的',
       right: ['火尖枪', 'spear', 150, '能打架，还能烤红薯', { icon: 'draw:spear', at: 'handRight', size: 280 }],
       wrong: ['大锤', 'icon:hammer', 5, '太沉了，它抡着我转', { icon: 'hammer', at: 'handRight', size: 200 }],
     },

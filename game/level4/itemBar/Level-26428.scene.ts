@@ -105,7 +105,7 @@ export default itemBarScene({
     talkWoman: { at: [-170, 110], who: 'jiesuan', mood: 'love' },
   },
   lines: {
-    '10005': ['talk', '他马上就到，我得赶紧变美', 2.5],
+    '10005': ['talk', '他马上就到，连别针都得变美', 2.5],
     call: ['talk', '今晚有约了，你就别来了', 2.5],
     phone: ['talk', '刚做了指甲，得上滑才能接'],
     brush: ['talk', '早刷早脏，出门前再刷'],
@@ -118,8 +118,8 @@ export default itemBarScene({
   steps: [
     {
       things: [
-        ['洗头膏', 'pumpBottle', '洗得真干净，就剩一根了'],
-        ['拉直板', STRAIGHTENER, '太直了，楼下以为闹鬼'],
+        ['去屑去发膏', 'pumpBottle', '洗得真干净，就剩一根了'],
+        ['闹鬼款拉直板', STRAIGHTENER, '太直了，楼下以为闹鬼'],
         ['猫耳卷发棒', CAT_IRON, '有点可爱，就是想抓老鼠'],
       ],
       answer: 3,
@@ -134,7 +134,7 @@ export default itemBarScene({
     },
     {
       things: [
-        ['黄瓜', 'icon:cucumber', '痘痘还在，多了根黄瓜'],
+        ['没蘸蜜的黄瓜', 'icon:cucumber', '痘痘还在，多了根黄瓜'],
         ['蜂蜜', 'icon:honey-pot', '痘痘甜了，蜜蜂来了'],
         ['辣椒', 'icon:hot-pepper', '火辣辣的，像被人打了'],
       ],

@@ -56,7 +56,7 @@ export default laneRunnerScene({
   title: '边跑边打扮追上车',
   levelType: '变美',
   view: { at: [0, -140], width: 740, of: atTheLights },
-  counts: '帅气值：',
+  counts: '速度：',
   messageAt: [0, -612],
   bubbles: {
     talk: { at: [0, -120], who: 'role' },

@@ -289,7 +289,7 @@ export default underGlass({
               at: 'feet',
               shows: ['ben'],
               act: ['still', 'worried'],
-              says: '这三天您喝了四十二口水',
+              says: '您咳嗽我都记了，一个字没漏',
             },
           ],
         },

@@ -123,7 +123,7 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '左边的手', at: 'left', shows: ['mian'], act: ['still', 'sleepy'], says: '钻了一天，我也想静静' },
+            { name: '左边的手', at: 'left', shows: ['mian'], act: ['still', 'sleepy'], says: '电钻没电了，我也没电了' },
             {
               name: '靴子',
               at: 'feet',

@@ -22,10 +22,10 @@ export default underGlass({
     talk2: { at: [120, 140], who: 'baoan', tail: 'right' },
   },
   lines: {
-    start: ['talk1', '上车先过安检，一个一个来'],
+    start: ['talk1', '先过安检，只搜吃的，不看私事'],
     start2: ['talk1', '谁把我装的菜，又放回去了'],
     nothing: ['one', '那里是我自己的肉'],
-    lose: ['talk1', '都空着手跑了，冰箱门关不上了'],
+    lose: ['talk1', '这安检白做了，冰箱门关不上了'],
     lose2: ['talk2', '大妈，剩菜上交，我帮您处理'],
     win: ['talk1', '都带够了，上车吧'],
     win2: ['talk1', '车装满了，人怎么坐不下'],
@@ -74,7 +74,7 @@ export default underGlass({
       early: ['one', '妈，这就不搜了？那我快走'],
     },
     {
-      hello: ['talk1', '大孙子，怎么走不动了'],
+      hello: ['talk1', '大外孙，怎么走不动了'],
       people: [
         {
           who: person('boy', {
@@ -97,7 +97,7 @@ export default underGlass({
             {
               name: '小本子',
               at: 'feet',
-              private: ['外婆，那是我的日记', '您的操作已失误，不能看孙子的日记'],
+              private: ['外婆，那是我的日记', '您的操作已失误，不能看外孙的日记'],
               act: ['coverEyes', 'shocked'],
               says: '别念，今天又吃了三顿早饭',
             },
@@ -105,7 +105,7 @@ export default underGlass({
         },
       ],
       right: 0,
-      bye: ['talk1', '这才是我孙子，走'],
+      bye: ['talk1', '这才是我外孙，走'],
       early: ['one', '外婆，这就不搜了？那我快走'],
     },
     {

@@ -74,7 +74,7 @@ export default underGlass({
     spared: ['one', '老师，这个也要收呀'],
     wrong: ['talk1', '这个不能收，收了我心里难受'],
     wrong_2: ['talk1', '还给人家，我道歉'],
-    wrong_3: ['talk1', '没收错了，家长来了三个'],
+    wrong_3: ['talk1', '收错了，家长来了三个'],
     lose: ['talk1', '该收的没收，教室里开饭了'],
     win: ['talk1', '都交上来，先放我讲台底下'],
     win2: ['talk2', '老师，讲台底下有人'],
@@ -237,7 +237,7 @@ export default underGlass({
       bye: ['one', '您收，货到付款'],
     },
     {
-      hello: ['talk1', '我的粉笔，怎么天天少'],
+      hello: ['talk1', '我的粉笔，怎么有股火药味'],
       people: [
         {
           who: pupil('schoolgirl', 'firecracker'),

@@ -35,7 +35,7 @@ export default underGlass({
     nothing: ['one', '那是我自己的，从小带到大'],
     early: ['one', '你都没照全，凭啥拦我'],
     no: ['talk1', '慢走，咦，屋里怎么有回音'],
-    lose: ['talk1', '酒店还在，里面空了'],
+    lose: ['talk1', '没查对，酒店空了，隔壁满了'],
     win: ['talk1', '一样没少，全放回去了'],
     win2: ['talk2', '我是隔壁酒店的，来认认东西'],
     win3: ['talk1', '老板，快，假装停电'],

@@ -148,7 +148,7 @@ export default underGlass({
       ],
       right: 2,
       bye: ['one', '谁打的电话，我刚躺热'],
-      no: ['talk1', '有没有心跳，这位都不归我管'],
+      no: ['talk1', '心跳没有，铃铛有，得打电话'],
     },
     {
       hello: ['talk1', '最后一位手破了，包好再听'],

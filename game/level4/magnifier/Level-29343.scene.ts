@@ -169,16 +169,16 @@ export default underGlass({
     {
       hello: ['talk1', '您好，例行检查', 1.5],
       hi: '门不用开，我渗出来的',
-      last: '扣吧，我在轿子里等三百年',
+      last: '扣吧，轿子的停车费你出',
       people: [
         {
           kept: GHOST,
           who: ghost,
-          secrets: stop('zheng', { chui: '吹不动，我三百年没喘气了', zheng: '过期三百年，你通融通融' }),
+          secrets: stop('zheng', { chui: '吹不动，喘气我早戒了', zheng: '到明朝，就是明早，没过期' }),
         },
       ],
       right: 0,
-      bye: ['talk1', '过期三百年，扣下，别穿墙'],
+      bye: ['talk1', '皇帝都换没了，扣下，别穿墙'],
       no: ['talk1', '他从我身上开过去了，有点凉'],
     },
   ],

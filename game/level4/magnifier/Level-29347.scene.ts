@@ -33,7 +33,7 @@ export default underGlass({
   },
   lines: {
     start: ['', '半夜按门铃的，都说自己是业主'],
-    start2: ['talk1', '我看门三年，一个没见过'],
+    start2: ['talk1', '我天天看门，一个没见过'],
     nothing: ['one', '师傅，那里是冻的'],
     wrong: ['talk1', '坏了，刚才那张脸没对上'],
     wrong_2: ['talk1', '业委会要找我谈话了'],
@@ -171,7 +171,7 @@ export default underGlass({
       no: ['talk1', '他给全楼开了药，都是糖'],
     },
     {
-      hello: ['talk1', '这姑娘半夜穿裙子，不冷吗'],
+      hello: ['talk1', '这姑娘一身凉气，门拦得住吗'],
       people: [
         {
           who: person('woman', {

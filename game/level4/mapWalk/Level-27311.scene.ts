@@ -177,7 +177,7 @@ export default walkStoryScene({
     },
     {
       asks: '一身汗，洗干净，再擦干',
-      ends: '毛巾说它今天先下班了',
+      ends: '毛巾黑了，我亮了',
       missed: '镜子看了我一眼，没敢认',
       later: true,
       choices: [
@@ -204,7 +204,7 @@ export default walkStoryScene({
           [
             '梳子',
             'comb',
-            '梳通了，脑袋轻了一个鸟窝',
+            '梳通了，鸟窝还给鸟妈妈了',
             { hair: 'wavy', color: 'brown' },
             ['hair', 'wo', '运动帽', '大蝴蝶结'],
           ],
@@ -242,7 +242,7 @@ export default walkStoryScene({
             { shoes: 'flats', color: 'blue' },
             ['shoes', '运动鞋', '高跟鞋'],
           ],
-          ['雨靴', 'rainBoots', '走一步，咕叽一声', { shoes: 'boots', color: 'green' }, ['shoes', '运动鞋', '高跟鞋']],
+          ['雨靴', 'rainBoots', '像春天，春天的水坑', { shoes: 'boots', color: 'green' }, ['shoes', '运动鞋', '高跟鞋']],
         ],
         [
           [

@@ -18,7 +18,7 @@ export default class Level27311 extends MapWalkLevelBase<typeof scene> {
 
   #isSeen(): void {
     this.isFound = true;
-    this.glide('DSlide101' as never, { y: -850 });
+    this.glide('DSlide101', { y: -850 });
     this.addBox(this.named('moveRole'));
   }
 

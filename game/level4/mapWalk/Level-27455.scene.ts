@@ -205,7 +205,7 @@ export default walkStoryScene({
             { shoes: 'heels', color: 'sky' },
             ['跑鞋', '拖鞋'],
           ],
-          ['雨靴', 'rainBoots', '走一步，呱唧一声', { shoes: 'boots', color: 'green' }, ['跑鞋', '拖鞋']],
+          ['雨靴', 'rainBoots', '一脚一个小池塘，就是不亮', { shoes: 'boots', color: 'green' }, ['跑鞋', '拖鞋']],
         ],
         [
           ['珍珠项链', PEARLS, '一颗一颗的，像我小时候', { icon: PEARLS, at: 'neck', size: 92, dy: 22, z: 90 }],
@@ -231,7 +231,7 @@ export default walkStoryScene({
         [
           ['礼盒', 'icon:wrapped-gift', '里面是空气，池塘边的', { icon: 'wrapped-gift', at: 'handRight', size: 90 }],
           ['情书', 'icon:love-letter', '写了八百个呱，都是真心的', { icon: 'love-letter', at: 'handRight', size: 90 }],
-          ['零花钱', 'icon:coin', '攒了三年，一块二', { icon: 'coin', at: 'handRight', size: 70 }],
+          ['零花钱', 'icon:coin', '井里捞的，不知谁许的愿', { icon: 'coin', at: 'handRight', size: 70 }],
         ],
       ],
     },

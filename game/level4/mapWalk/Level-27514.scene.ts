@@ -136,7 +136,7 @@ export default walkStoryScene({
       choices: [
         [
           ['沐浴露', 'pumpBottle', '三公里的灰，一公里一公里地掉', [], ['hui', 'chou', '跑步']],
-          ['面粉', 'sack', '再加俩鸡蛋，我就是外卖', { look: 'facePaint', color: 'white' }],
+          ['面粉', 'sack', '一个喷嚏，满屋子下雪', { look: 'facePaint', color: 'white' }],
           ['搓澡巾', 'rag', '灰走了，味道还想再坐坐', [], ['hui']],
         ],
         [
@@ -192,7 +192,7 @@ export default walkStoryScene({
           ],
         ],
         [
-          ['吸油纸', 'icon:roll-of-paper', '一张纸，够炒俩菜', [], ['you']],
+          ['吸油纸', 'icon:roll-of-paper', '吸完这张，能糊把油纸伞', [], ['you']],
           ['食用油', 'oilBottle', '你这是要把我下锅呀', { icon: 'draw:drops', at: 'face', size: 90 }],
           ['胶带', 'tape', '油没走，眉毛想走', { look: 'plaster' }],
           ['面巾', 'towel', '油没走，面巾先滑走了'],

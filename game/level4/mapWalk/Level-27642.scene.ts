@@ -188,7 +188,7 @@ export default walkStoryScene({
           ['湿巾', 'handkerchief', '擦到第八十张，看见胳膊了', [], ['nikuai']],
         ],
         [
-          ['洗发水', 'tube', '叶子冲走了，脑袋轻了二两', { hair: 'long', color: 'brown' }, ['hair', 'zhi']],
+          ['洗发水', 'tube', '叶子冲走了，浴缸里入秋了', { hair: 'long', color: 'brown' }, ['hair', 'zhi']],
           ['地板刷', 'scrubBrush', '刷下来一根树枝，挺干净', [], ['zhi']],
           ['梳子', 'comb', '梳齿说它上有老下有小', { hair: 'messy', color: 'brown' }, ['hair']],
           ['大剪刀', 'icon:scissors', '剪短了，我弟让我把头发还他', { hair: 'tuft', color: 'brown' }, ['hair']],
@@ -255,7 +255,7 @@ export default walkStoryScene({
         ],
         [
           ['消肿贴', 'sheetMask', '贴一会，脸小了一圈', [], ['lian']],
-          ['高光粉', 'compact', '肿的地方会发光了', { icon: 'draw:sparkles', at: 'face', size: 110 }],
+          ['高光粉', 'compact', '一亮，肿得更清楚了', { icon: 'draw:sparkles', at: 'face', size: 110 }],
           ['吸油纸', 'icon:roll-of-paper', '没油，吸上来一只蚂蚁', { icon: 'ant', at: 'face', size: 50, dx: 40 }],
         ],
       ],

@@ -113,7 +113,7 @@ export default walkStoryScene({
     10004: ['nan_talk', '家里真漂亮，谢谢宝贝'],
     win2: ['nan_talk', '对了，我抽中了破屋免费翻新'],
     win3: ['gong_talk', '这屋哪儿破了，下一家'],
-    10003: ['nan_talk', '对不起大姐，我敲错门了'],
+    10003: ['nan_talk', '对不起，我敲错门了'],
     lose2: ['talk', '回来，我是你女朋友'],
   },
   who: her,
@@ -205,7 +205,7 @@ export default walkStoryScene({
         [
           ['修容', 'makeup', '影子一画，脸小了一号', [], ['lian']],
           ['瘦脸贴', 'tape', '贴上了，说话有点漏风', { look: 'plaster' }],
-          ['高光', 'icon:sparkles', '肿的地方会发光了', { icon: 'draw:sparkles', at: 'face', size: 100 }],
+          ['高光', 'icon:sparkles', '肿得挺喜庆，像挂了彩灯', { icon: 'draw:sparkles', at: 'face', size: 100 }],
         ],
         [
           ['粉底+遮瑕', 'compact', '昨晚追的剧，全盖住了', [], ['dou'], { madeOf: ['粉底', '遮瑕'] }],
@@ -244,7 +244,7 @@ export default walkStoryScene({
           ],
         ],
         [
-          ['夕阳眼影', 'icon:sunset', '两边眼皮都在下班', SHADOW('gold'), [], { madeOf: ['黄色眼影', '橙色眼影'] }],
+          ['夕阳眼影', 'icon:sunset', '两边眼皮，各有一个傍晚', SHADOW('gold'), [], { madeOf: ['黄色眼影', '橙色眼影'] }],
           ['黄色眼影', drawProp('eyeShadow', { color: 'yellow' }), '黄澄澄的，像个荷包蛋', SHADOW('yellow')],
           ['橙色眼影', drawProp('eyeShadow', { color: 'orange' }), '橙子看了，喊我妹妹', SHADOW('orange')],
           ['绿色眼影', drawProp('eyeShadow', { color: 'green' }), '眼皮发芽了，记得浇水', SHADOW('green')],

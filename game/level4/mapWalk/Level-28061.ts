@@ -182,8 +182,8 @@ export default class Level28061 extends MapWalkLevelBase<typeof scene> {
   protected override async loseAnim(): Promise<void> {
     this.#letIn();
     await this.tell('10003');
-    this.playAnimation('nan' as never, 'at_lose2' as never);
-    await this.glide('nan' as never, { x: -620 }, 1);
+    this.playAnimation('nan', 'at_lose2');
+    await this.glide('nan', { x: -620 }, 1);
     await this.tell('lose2');
     await this.wait(2);
   }

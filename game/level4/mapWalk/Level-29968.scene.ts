@@ -80,7 +80,7 @@ export default walkStoryScene({
     '10002': ['talk', '谢谢啊，借了几家还几家'],
     won: ['talk', '久等了，我随便收拾了下'],
     won_2: ['yue_talk', '这裙子真好看，我妈也有一条'],
-    won_3: ['yue_talk', '连兜里买菜单都一样'],
+    won_3: ['yue_talk', '连兜里的纸条都一样，三斤土豆'],
     lost: ['talk', '来了来了，我来开门'],
     lost_2: ['yue_talk', '有人吗，我敲门了'],
     kicked: ['talk', '哪有人这么敲门的'],
@@ -150,7 +150,7 @@ export default walkStoryScene({
           [
             '红裙子',
             outfit('evening', { color: 'red' }),
-            '兜里还有张买菜单，三斤土豆',
+            '兜里还有张纸条，三斤土豆',
             { wear: 'evening', color: 'red' },
             ['clothes'],
           ],
@@ -215,7 +215,7 @@ export default walkStoryScene({
             [],
             { does: ['still', 'asleep', { look: 'facePaint', color: 'white' }] },
           ],
-          ['黄瓜片', 'icon:cucumber', '小妹吃一片，给我贴一片', { look: 'cucumber' }],
+          ['黄瓜片', 'icon:cucumber', '这是凉拌的，蒜味辣眼睛', { look: 'cucumber' }],
         ],
         [
           ['全套彩妆', 'makeup', '这是她妈的，咱俩小点声', [{ look: 'eyeShadow', color: 'red' }, { look: 'lipstick' }]],

@@ -75,7 +75,7 @@ export default seatSwapScene({
     start2: ['talk2', '我的消息太多了，一条接一条'],
     '10006': ['talk1', '大夫，我从打折那天堵到现在'],
     '10007': ['talk2', '大夫你先看他，厕所在哪'],
-    '2_12': ['talk1', '有咖啡怎么不早说'],
+    '2_12': ['talk1', '咖啡一闻，肚子先醒了'],
     '1_12': ['talk1', '别给她提神了，她跑得够快了'],
     win: ['talkSon', '你俩好了没，那锅我也吃了'],
     winCoffee: ['talkSon', '咖啡都喝了，怎么还不出来，我急'],
@@ -119,7 +119,7 @@ export default seatSwapScene({
       wrong: ['暖得我想在这儿过夜', '谁给我贴的，站出来'],
     },
     {
-      left: ['盐水', 'waterBottle'],
+      left: ['止泻盐水', 'waterBottle'],
       right: ['针灸', needles],
       first: 'right',
       says: ['扎一下，上周的都想起来了', '终于能让冲水键歇会儿了'],

@@ -39,6 +39,7 @@ export default seatedPairScene({
     win: ['host', '剩下的都是好人，拆礼物吧'],
     win2: ['talk2', '是一本练习册'],
     win3: ['talk2', '我现在去当坏人，来得及吗'],
+    warn_prop_10: ['host', '被子别给，盖上全睡着了'],
   },
   tests: [
     {
@@ -138,7 +139,7 @@ export default seatedPairScene({
       id: 10,
       what: ['quilt', '被子'],
       trap: '您的操作已失误，不能把被子给嫌疑人',
-      says: ['host', '先盖上，别着凉'],
+      says: ['host', '行吧，那先睡会'],
       fake: ['sleep', 'asleep', '呼', covered],
       real: ['sleep', 'asleep', '呼呼', covered],
     },

@@ -123,7 +123,7 @@ export default seatedPairScene({
       says: ['host', '镜子擦干净了，照照'],
       fake: ['lookAround', 'worried', '没人呀，谁在用我的梳子', { icon: 'draw:comb', at: 'handLeft', size: 90 }],
       real: ['still', 'shocked', '完了，长痘了', { look: 'spots' }],
-      caught: '照不见好，一百年没嫌过自己',
+      caught: '照不见才好，一百年没嫌过自己',
     },
     {
       id: 6,

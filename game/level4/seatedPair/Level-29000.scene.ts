@@ -61,6 +61,7 @@ export default seatedPairScene({
     win: ['host', '真名媛，里面请'],
     win2: ['talk2', '什么媛，我来喝豆浆的'],
     win3: ['talk3', '小伙子，俱乐部在隔壁'],
+    warn_prop_9: ['host', '花收着，她们一闻就打喷嚏'],
   },
   openers: {
     dong: {

@@ -48,6 +48,8 @@ export default seatedPairScene({
     win: ['host', '真的都请出来了，开始颁奖'],
     win2: ['host', '最像诡的，是这位床单'],
     win3: ['talk2', '我当了三百年，输给一条床单'],
+    warn_prop_10: ['host', '手机别给，一自拍就没完'],
+    warn_prop_11: ['host', '喇叭花放着，一会颁奖用'],
   },
   openers: { chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' } },
   tests: [
@@ -149,7 +151,7 @@ export default seatedPairScene({
       id: 11,
       what: ['morningGlory', '喇叭花'],
       trap: '你已游戏失败，喇叭花不能拖给女人',
-      says: ['host', '哎，那是颁奖用的'],
+      says: ['host', '哎，我拿什么颁奖'],
       fake: ['give', 'love', '好看，戴我左边头上'],
       real: ['give', 'love', '好看，戴我右边头上'],
     },

@@ -56,11 +56,12 @@ export default seatedPairScene({
   bubbles: { talk2: { at: [-170, 152], who: 'after_win2' } },
   lines: {
     start: ['host', '现在我们这里给南方小土豆免费送红肠，不要让本地人拿了哈', 4.5],
-    start2: ['host', '怎么有人口音这么耳熟'],
+    start2: ['host', '这口音怎么这么耳熟'],
     lose: ['host', '红肠全让邻居吃了'],
     win: ['host', '都是街坊，你们凑什么热闹'],
     win2: ['talk2', '就想听你叫我一声宝贝'],
     win3: ['host', '行，宝贝，拿着，趁热'],
+    warn_prop_10: ['host', '花别拿，这天气它比人怕冷'],
   },
   openers: {
     bingxiang: { by: 'double', was: 'fridge', now: drawProp('fridge', { open: 1 }), called: '冰箱' },
@@ -154,7 +155,7 @@ export default seatedPairScene({
       id: 9,
       what: [frozenPear, '冻梨'],
       behind: 'bingxiang',
-      says: ['host', '这个，怎么吃'],
+      says: ['host', '冻梨咋吃，会的都是本地人'],
       first: ['think', 'neutral'],
       fake: ['still', 'happy', '泡着，等它出一层冰壳'],
       real: ['still', 'happy', '软了再嘬，别咬'],

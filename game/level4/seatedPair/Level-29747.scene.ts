@@ -25,7 +25,7 @@ export default seatedPairScene({
   host: {
     who: person('woman', { wears: 'pyjamas', color: 'pink', acts: { at_win2: { motion: 'point', mood: 'happy' } } }),
     voice: 'woman',
-    called: '中间的我',
+    called: '中间的女孩',
     scale: 0.78,
   },
   cast: [
@@ -50,6 +50,7 @@ export default seatedPairScene({
     win2: ['host', '活的都回吧，诡留下'],
     win3: ['talk2', '那我的生日你还来吗'],
     win4: ['talk3', '她生日是三月七号，早过啦'],
+    lift_prop_11: ['host', '这刀别给人，削木头正好'],
   },
   openers: { chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' } },
   tools: { prop_11: { onto: 'taoshu', where: '桃树', says: ['host', '桃木的，削一把剑'] } },
@@ -94,9 +95,9 @@ export default seatedPairScene({
       id: 4,
       what: ['icon:mirror', '镜子'],
       says: ['host', '镜子来了，都照照'],
-      fake: ['clap', 'love', '里面就你一个，真好看'],
+      fake: ['clap', 'love', '好看，你后面那位也说好看'],
       real: ['pull', 'angry', '让让，我还没照够呢'],
-      caught: '我不占地方，都留给你照',
+      caught: '她害羞，你别回头',
     },
     {
       id: 5,

@@ -61,10 +61,11 @@ export default seatedPairScene({
   lines: {
     start: ['', '你的学员里有人偷偷吃了高热量食物，你把他们揪出来', 3.5],
     start2: ['host', '是谁在打嗝，还是孜然味的'],
-    lose: ['host', '剩下的越练越圆，我也看不懂了'],
+    lose: ['host', '剩下的越练越香，我也看不懂了'],
     win: ['host', '揪齐了，都去跑十公里'],
     win2: ['talk2', '教练，您掉了根骨头'],
     win3: ['host', '这是我的小哑铃'],
+    warn_prop_10: ['host', '鸡腿是证物，别喂嫌疑人'],
   },
   openers: { chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' } },
   tests: [
@@ -102,7 +103,7 @@ export default seatedPairScene({
       behind: 'chouti',
       says: ['host', '抽屉里这块蛋糕，谁藏的'],
       fake: ['no', 'sick', '放着吧，我看看就行'],
-      real: ['eat', 'hungry', '什么蛋糕，哪有蛋糕'],
+      real: ['no', 'hungry', '拿开拿开，口水要掉上面了'],
       caught: '实在塞不下了',
     },
     {

@@ -55,8 +55,9 @@ export default seatedPairScene({
     start2: ['host', '怪不得西瓜没得这么快'],
     lose: ['host', '西瓜没了，下水道堵了，全是胡子'],
     win: ['host', '说吧，来女宾部干嘛'],
-    win2: ['talk2', '这边西瓜免费，那边一块五块'],
+    win2: ['talk2', '这边西瓜免费，那边一片五块'],
     win3: ['host', '西瓜留下，你们跟警察走'],
+    warn_prop_10: ['host', '水杯就算了，张嘴就能喝'],
   },
   openers: {
     dong: {

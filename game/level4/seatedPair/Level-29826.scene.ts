@@ -62,6 +62,7 @@ export default seatedPairScene({
     win: ['host', '别吹了，都回家吃饭'],
     win2: ['talk2', '奶奶，您手里咋这么多钥匙'],
     win3: ['host', '哦，街上那一排，都是我的'],
+    warn_prop_10: ['host', '红包收好，那是给孩子的'],
   },
   openers: { chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' } },
   tests: [
@@ -156,7 +157,7 @@ export default seatedPairScene({
       id: 10,
       what: ['icon:red-envelope', '红包'],
       trap: '你已游戏失败，红包不能拖给男孩',
-      says: ['host', '哎，红包是给孩子的'],
+      says: ['host', '哎，多大了还要红包'],
       fake: ['bow', 'joy', '谢谢奶奶，我还小'],
       real: ['bow', 'joy', '谢谢奶奶，我也还小'],
     },

@@ -22,7 +22,9 @@ const holed = collage(
 const test = collage(
   ['paperPlane', 0, 0, 120],
   [
-    drawing(() => oval(0, 0, 9, 9, 'none', 'stroke="#e8304f" stroke-width="5"') + line('9,0 8,14 0,24', '#e8304f', 5)),
+    drawing(
+      () => oval(0, 0, 9, 9, 'none', 'stroke="#e8304f" stroke-width="5"') + line('-9,0 -8,-14 0,-24', '#e8304f', 5),
+    ),
     8,
     4,
   ],
@@ -96,6 +98,7 @@ export default seatedPairScene({
     win: ['host', '九样都认了，沙发上的洞呢'],
     win2: ['talk2', '咳，可能是本来就有'],
     win3: ['host', '你报纸拿反了'],
+    warn_prop_10: ['host', '钱一给，他俩啥都肯认'],
   },
   vain: {
     before_done_4: ['host', '脚印挪不动，让他俩换换'],
@@ -159,8 +162,8 @@ export default seatedPairScene({
     {
       id: 6,
       what: [test, '纸飞机'],
-      says: ['host', '翅膀上，怎么有个九分'],
-      fake: ['throw', 'worried', '倒过来就是六分，不低了'],
+      says: ['host', '翅膀上，怎么有个六分'],
+      fake: ['throw', 'worried', '倒过来就是九分，涨了三分'],
       real: ['give', 'shy', '我的八十二，错的改好了', { icon: marked, size: 120 }],
       caught: '它自己想飞的，我就推了一把',
     },
@@ -194,7 +197,7 @@ export default seatedPairScene({
       id: 10,
       what: ['icon:money-bag', '妈妈的钱'],
       trap: '你已游戏失败，钱不能拖给嫌疑人',
-      says: ['host', '谁认错，钱就给谁'],
+      says: ['host', '钱都拿了，到底谁干的'],
       fake: ['jump', 'joy', '都是我干的，地震也是我'],
       real: ['jump', 'joy', '是我，打雷也是我'],
     },

@@ -68,6 +68,7 @@ export default seatedPairScene({
     win: ['host', '伪人都请走了，全是真人'],
     win2: ['talk2', '那地上这堆碗，谁洗'],
     win3: ['host', '喂，能退回来一个伪人吗'],
+    warn_prop_10: ['host', '被子别给，躺下谁都像人'],
   },
   tests: [
     {

@@ -83,6 +83,7 @@ export default seatedPairScene({
     win: ['host', '九个人，一趟，上来九台冰箱，鼓掌'],
     win2: ['talk2', '姐，这罐头我拧不开'],
     win3: ['talk3', '拿来，你站远点'],
+    warn_prop_10: ['host', '花别送，一送又娇滴滴了'],
   },
   openers: {
     chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' },
