@@ -10,11 +10,11 @@ export const win: Level = async player => {
   await player.swipe('beizi', 'up');
   await player.hold('guizi_box');
   const rest = ['bai_tou', 'bai_tou', 'bai_tou', 'bai_yi', 'wu7', 'wu8', 'wu9', 'wu10', 'wu12', 'wu13'];
-  for (const thing of [...rest, ...DOORS]) await lay(player as never, thing as never);
+  for (const thing of [...rest, ...DOORS]) await lay(player, thing as never);
 };
 
 /** The doors first, and the monk is there. */
 export const lose: Level = async player => {
   const lay = laying('bian', 14);
-  for (const door of DOORS) await lay(player as never, door as never);
+  for (const door of DOORS) await lay(player, door as never);
 };

@@ -147,7 +147,7 @@ export default dressUpScene({
     },
     {
       asks: '脸上抹点啥，一笑别掉碗里',
-      left: ['面粉', 'sack', '一笑，碗里下雪了', { look: 'facePaint', color: 'white' }],
+      left: ['面粉', 'sack', '一笑，清汤变奶汤了', { look: 'facePaint', color: 'white' }],
       right: ['化妆品', 'makeup', '镜子里这人是谁，真俊', [{ look: 'makeup' }, { look: 'lipstick' }]],
       answer: 'right',
     },

@@ -5,7 +5,7 @@ import { giving } from './sorting.play.ts';
 type Level = Play<typeof scene>;
 
 const THINGS = 16;
-const give = giving('炸鸡 沙拉配三瓶酱 糖做的哑铃 火锅 唱歌游戏机 拖鞋 带兜的礼服');
+const give = giving('炸鸡 沙拉配三瓶酱 糖做的哑铃 火锅 鸡腿点歌机 拖鞋 带兜的礼服');
 
 export const win: Level = async player => void (await give(player, THINGS));
 

@@ -122,10 +122,14 @@ export default sortingScene({
     { name: '火锅', what: 'hotpot', to: 'left', left: '礼服别怕，红油也算红毯', right: '嗓子要冒烟了' },
     { name: '跳绳', what: 'skippingRope', to: 'right', left: '这是绑零食用的吧', right: '一千个，能换一口火锅汤吗' },
     {
-      name: '奖鸡腿的唱歌机',
-      what: collage(['icon:video-game', 0, -10, 116], ['icon:microphone', 34, 32, 60]),
+      name: '鸡腿点歌机',
+      what: collage(
+        ['icon:video-game', 0, -10, 116],
+        ['icon:microphone', 34, 32, 60],
+        ['icon:poultry-leg', -36, 32, 60],
+      ),
       to: 'left',
-      left: '一句一个鸡腿，我唱到天亮',
+      left: '唱一句奖一个鸡腿，我唱到天亮',
       right: '它给我打六十分，我不跟它玩',
     },
     { name: '吉他', what: 'icon:guitar', to: 'right', left: '这盆子怎么还有弦', right: '弦一响，我就醒了' },

@@ -13,9 +13,9 @@ export default class Level27111 extends ChangePlacesLevelBase<typeof scene> {
     chuizi: {
       id: HAMMER,
       onto: 'move3',
-      does: () => this.change('move3Sk' as never, { shows: ['ren10chuizi' as never] }),
+      does: () => this.change('move3Sk' as never, { shows: ['ren10chuizi'] }),
     },
-    yucha: { id: FORK, onto: 'move8', does: () => this.change('move8Sk' as never, { shows: ['ren5cha' as never] }) },
+    yucha: { id: FORK, onto: 'move8', does: () => this.change('move8Sk' as never, { shows: ['ren5cha'] }) },
   } as const;
 
   #clips() {

@@ -192,7 +192,7 @@ export default eventScene({
       after_3: picture(
         board,
         { at: [40, -215], size: 130, hidden },
-        { sum3: words('3x+7y=？', { letters: 21, color: '#ffffff' }, { at: [0, 3] }) },
+        { sum3: words('3x+7y=？', { letters: 22, color: '#ffffff' }, { at: [0, 3] }) },
       ),
       before_2: group({ move103: carried(board, { at: [235, -560], size: 210 }) }),
       move1033: carried(

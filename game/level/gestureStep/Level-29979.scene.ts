@@ -138,7 +138,7 @@ export default story({
         move3: ['dustSheet', '桌布'],
         move4: ['surfboard', '冲浪板'],
       }),
-      xianqu: area([200, 220], { at: [-100, -330], hidden }),
+      xianqu: area([200, 340], { at: [-100, -270], hidden }),
     }),
     after_win: group(
       {

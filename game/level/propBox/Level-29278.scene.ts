@@ -91,7 +91,7 @@ export default propBoxScene({
     ask_6: ['talk1', '我一出门它就哭，楼下都投诉了'],
     ask_7: ['talk1', '它见香肠就跟人走，昨天跟的小偷'],
     ask_8: ['talk1', '它装聋，我喊旺财，邻居都应了'],
-    warn_qiaokeli: ['talk2', '巧克力是我的零食，狗不能吃'],
+    warn_qiaokeli: ['talk2', '巧克力香是香，狗可不能吃'],
     lose: ['talk2', '都别喂，快带它去医院'],
     win: ['talk2', '都送走了，关门'],
     win2: ['talk1', '等等，旺财在我这儿'],

@@ -1,12 +1,13 @@
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
+import { corrected, toPress } from '../../stagecraft/tipWords.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import type scene from './Level-29576.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 const LAST = 9;
 const ON_LAST = '您的操作已失误，正确操作为【下滑金箍，长按大圣】';
-const ON_OTHERS = '您的操作已失误，正确操作为【请走】';
+const ON_OTHERS = corrected(toPress('请走'));
 /** Into her cave, or down the hill. */
 const WAYS = {
   in: [
@@ -54,7 +55,7 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
     if (!this.#answer) return undefined;
     const isLast = this.at('zhouBox').active || this.isTight;
     const name = isLast ? (this.isTight ? 'kunBox' : 'zhouBox') : 'rgBtnBox';
-    const tip = { rgBtnBox: '点击【请走】', zhouBox: '下滑金箍，长按大圣', kunBox: '长按大圣' }[name];
+    const tip = { rgBtnBox: toPress('请走'), zhouBox: '下滑金箍，长按大圣', kunBox: '长按大圣' }[name];
     return { ...this.wayWith(name)!, tip };
   }
 

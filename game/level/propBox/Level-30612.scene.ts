@@ -94,7 +94,7 @@ export default propBoxScene({
     wish_4: ['talk2', '有位说，她冬天从来不出门'],
     wish_5: ['talk2', '有位一直拽着石头，怕站不住'],
     wish_6: ['talk2', '有位的盖头，让耳朵顶起来了'],
-    wish_7: ['talk2', '有位见了生鱼就赖着，熟的怕有刺'],
+    wish_7: ['talk2', '有位吃了生鱼就不走，熟的她怕刺'],
   },
   vain: {
     nanSk: {

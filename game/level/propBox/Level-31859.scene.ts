@@ -1,4 +1,4 @@
-// It hasn't rained for three years, and the dragon who makes the rain has lumps
+// It hasn't rained for years, and the dragon who makes the rain has lumps
 // in both ears. Nine odd tools get them out, and he hears what he was called.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
