@@ -11,7 +11,7 @@ import { run } from '../engine/view/run.ts';
 import { loadPrefab } from './common/bundle.ts';
 import { findModule } from './modules.ts';
 import './screens/first.ts';
-import { page } from './services/patience.ts';
+import { page, whenLineRests } from './services/patience.ts';
 import { startGame } from './start.ts';
 
 /** Lists the font's files: the last one has the letters of the first screens. In the page itself it would hold up everything. */
@@ -41,7 +41,14 @@ try {
   throw error;
 }
 await Promise.race([font, clock.wait(LONGEST_FONT_SECONDS * 1000)]);
-events.once('touched', () => faces().map(load => load()));
+/** The first file has all letters that are seldom needed, and is larger than all else. */
+const REST_SECONDS = 1;
+events.once('touched', async () => {
+  const [seldom, ...soon] = faces();
+  for (const load of soon) load();
+  await whenLineRests(REST_SECONDS);
+  seldom?.();
+});
 
 /** The browser's way back leads one step back in the game first. It passes over steps made without a touch, so some lie ready. */
 const MOST_STEPS = 9;

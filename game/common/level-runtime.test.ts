@@ -222,6 +222,16 @@ describe('art', () => {
     notices.root = undefined;
   });
 
+  test('a level that fades in by itself shows nothing before, not even its count', async () => {
+    held = [];
+    const { node } = await level([{ name: 'map', opacity: 0, children: [picture('1=here')] }, { name: 'count' }]);
+    await play(0.1);
+    expect(node.opacity).toBe(0);
+    for (const letGo of held.splice(0)) letGo();
+    await play(0.1);
+    expect(node.opacity).toBe(255);
+  });
+
   test('a missing file is asked for again, and put in its place when it comes after all', async () => {
     special = { 'texture/f1/f1_1.png': null, 'texture/f1/f1_1.jpg': null };
     const one = await level([picture('1=photo')]);

@@ -10,6 +10,7 @@ import { findComponentsWith } from '../../engine/prefab.ts';
 import { seed } from '../../engine/random.ts';
 import { stage } from '../../engine/stage.ts';
 import { MemoryStore, storage } from '../../engine/storage.ts';
+import { fingers, takersAt } from '../../engine/touch.ts';
 import { Button, EditBox, PageView, Toggle } from '../../engine/widgets/index.ts';
 import { notices, openPage, play, shown, turn } from '../../player/house.ts';
 import { ORDER } from '../../workshop/order.ts';
@@ -144,4 +145,35 @@ test.each(screens)('each button of %s does something', async name => {
     await play(0.5);
   }
   expect(silent).toEqual([]);
+});
+
+/** Where the player is after so many quick taps on a button. */
+async function after(taps: number, name: string, handler: string): Promise<string> {
+  for (const popup of shown()) if (popup.startsWith('popup_')) ManageCtl.uiManage.gotoDestroyUI(popup);
+  if (!shown().includes('levelView')) ManageCtl.myMsgCtl.emit('showLevelView');
+  await play(0.5);
+  const isSeen = (node: Node) =>
+    handlersOf(node).includes(handler) && takersAt(stage.root, node.worldMiddle).next().value === node;
+  const screen = await open(name);
+  await play(0.5);
+  const at = screen.all().find(isSeen)?.worldMiddle;
+  for (let i = 0; at && i < taps; i++) {
+    fingers.start(stage.root, 1, at);
+    await play(0.05);
+    fingers.end(1);
+    await play(0.35);
+  }
+  await play(1);
+  return shown()
+    .filter(screen => screen !== 'popup_flyGoldView') // coins fly by themselves
+    .join();
+}
+
+test.each(screens)('the second tap on a button of %s reaches no other screen', async name => {
+  const astray: string[] = [];
+  for (const handler of new Set([...(await open(name)).all()].flatMap(handlersOf))) {
+    const [once, twice] = [await after(1, name, handler), await after(2, name, handler)];
+    if (once !== twice) astray.push(`${handler} leads to ${once}, and then to ${twice}`);
+  }
+  expect(astray).toEqual([]);
 });

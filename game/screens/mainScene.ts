@@ -11,6 +11,7 @@ import type { LevelListRecord, Message } from '../services/messages.ts';
 import { loadPatiently } from '../services/patience.ts';
 import { baseCompont } from './baseCompont.ts';
 import { leaveLevel } from './levelPopup.ts';
+import { levelView } from './lists/levelView.ts';
 import { screenFor } from './parts/screenFor.ts';
 import { MyLoadSubAssetsCtl } from './start/MyLoadSubAssetsCtl.ts';
 
@@ -35,8 +36,8 @@ const BEFORE_LIST: readonly Page[] = ['plotView', 'popup_dailychallengeView', 'p
 /** Comes before its page, even when the line is gone: whoever has entered a level must get out again. */
 const WAYS_OUT: Partial<Record<Page, string>> = { gameView: 'popup_gameBackView' };
 
-/** The level is over: from here the way back leads to where it was chosen. */
-const ENDS = ['popup_gameWinView', 'popup_gameLoseView', 'popup_gameTimeOutView'];
+/** The level is over, or doesn't come: from here the way back leads to where it was chosen. */
+const ENDS = ['popup_gameWinView', 'popup_gameLoseView', 'popup_gameTimeOutView', 'popup_reloadView'];
 
 /** Messages that ask for a popup. What they say is handed to it. */
 const POPUPS = [
@@ -145,7 +146,7 @@ export class mainScene extends baseCompont {
     myMsgCtl.emit('showGameView');
   }
 
-  /** The device's own way back: closes what lies on top, then leads to the list, and from there out of the game. */
+  /** The device's own way back: closes what lies on top, ends a search, leads to the list, and then out of the game. */
   #goBack(step: { isTaken: boolean }): void {
     const { uiManage, myMsgCtl, bmsCtl } = ManageCtl;
     const popups = (node: Node) => node.children.filter(({ name, valid }) => valid && name.startsWith('popup_'));
@@ -159,6 +160,7 @@ export class mainScene extends baseCompont {
     step.isTaken = true;
     if (top) uiManage.gotoDestroyUI(top.name);
     else if (uiManage.live('popup_gameBackView')) uiManage.gotoDestroyUI('popup_gameBackView');
+    else if (page?.get(levelView)?.endSearch()) return;
     else if (isLast && isLeaving) step.isTaken = false;
     else if (isLast) {
       this.#warnedAt = clock.now();

@@ -151,6 +151,24 @@ describe('the start', () => {
     expect([ManageCtl.bmsCtl.getIsAuditing(), ManageCtl.bmsCtl.getShareList()]).toEqual([false, [card]]);
   });
 
+  test('what nobody has asked for yet waits until the line rests', async () => {
+    await open();
+    asked = [];
+    let arrive = () => {};
+    assets.during(new Promise<void>(resolve => void (arrive = resolve)));
+    events.emit('touched');
+    for (let t = 0; t < 100; t++) {
+      await turn();
+      stage.step(1 / 20);
+    }
+    expect(asked).toEqual([]);
+    arrive();
+    await play(5);
+    expect(asked).toEqual(
+      expect.arrayContaining(['gameView', 'buildView'].map(name => `bundle/local/prefab/${name}.json`)),
+    );
+  });
+
   test.each([
     ['to the list, and then out of the game', { says: { isAuditing: 1 } }, ['levelView', 'mainPageView']],
     ['out of the game where a store sees nothing but levels', { says: { isAuditing: 0 } }, ['gameView']],
@@ -452,13 +470,13 @@ describe('small things', () => {
     expect(volumes()).toEqual([]);
     audioManager.isMusicOn = true;
     audioManager.resumeBGM();
-    await turn();
+    await play(0.5);
     await audioManager.PlayBGM('a_homeBg');
     expect(volumes()).toEqual([0.7, 0.5]);
 
-    const loading = audioManager.PlayBGM('a_bg2');
+    audioManager.PlayBGM('a_bg2');
     audioManager.pauseBGM();
-    await loading;
+    await play(0.5);
     expect([volumes().length, audio.count]).toEqual([2, 0]);
   });
 

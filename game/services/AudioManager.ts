@@ -1,10 +1,13 @@
 import { audio, type Clip } from '../../engine/audio.ts';
 import { loadClip } from '../common/bundle.ts';
 import { musicCofig } from './musicCofig.ts';
+import { whenLineRests } from './patience.ts';
 
 /** Music steps back once the player knows it. */
 const FIRST_TIME = 0.7;
 const LATER = 0.5;
+/** Of the line, before it brings music. */
+const REST_SECONDS = 0.3;
 
 type Started = (id: number) => void;
 
@@ -36,7 +39,8 @@ export class AudioManager {
     this.#isPaused = false;
     if (!this.isMusicOn) return;
     await audio.speaker.ready;
-    if (this.m_curMusicPath !== key) return;
+    await whenLineRests(REST_SECONDS, () => this.audioDictionary.has(key));
+    if (this.m_curMusicPath !== key || this.#isPaused) return;
     const volume = this.audioDictionary.has(key) ? LATER : FIRST_TIME;
     if (!(await this.InitAudioClip(key))) return;
     // While it was on its way the player may have entered a level, or switched music off.

@@ -10,6 +10,7 @@ import { random } from '../../engine/random.ts';
 import type { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { loadPicture } from '../common/bundle.ts';
+import { whenLineRests } from './patience.ts';
 import { retry } from './retry.ts';
 
 // ---- data --------------------------------------------------------------------------------------
@@ -67,6 +68,8 @@ const firstTouch = () =>
     });
   });
 const isBeside = ({ x }: Point) => x < 0 || x > stage.width;
+/** Of the line, before it brings pictures of pages beside this one. */
+const REST_SECONDS = 0.2;
 
 /**
  * Shows a picture of the bundle "local" once it has come, and asks again until then. A sprite that was given another one
@@ -75,7 +78,10 @@ const isBeside = ({ x }: Point) => x < 0 || x > stage.width;
 export async function loadImg(path: string, sprite: Sprite): Promise<void> {
   wanted.set(sprite, path);
   const isWanted = () => wanted.get(sprite) === path && sprite.node.valid;
-  if (!hasTouched && isBeside(sprite.node.worldPosition)) await firstTouch(); // until then nobody turns the page
+  const isAsked = () => !isWanted() || !isBeside(sprite.node.worldPosition);
+  if (!hasTouched && !isAsked()) await firstTouch(); // until then nobody turns the page
+  await whenLineRests(REST_SECONDS, isAsked);
+  if (!isWanted()) return;
   try {
     const texture = await retry(() => loadPicture('local', path), isWanted);
     if (isWanted()) sprite.frame = { texture };

@@ -1,6 +1,19 @@
-import { Silence } from '../../engine/clock.ts';
+import { assets } from '../../engine/assets.ts';
+import { clock, Silence } from '../../engine/clock.ts';
 import { notices } from './notices.ts';
 import { retry } from './retry.ts';
+
+const LOOK_MS = 50;
+/**
+ * Waits until nothing has been on its way for so long, or until `isAsked`. What nobody has asked for yet would hold up what a
+ * player waits for: what he needs sooner waits for a shorter rest.
+ */
+export async function whenLineRests(seconds: number, isAsked = () => false): Promise<void> {
+  for (let since = clock.elapsed; !isAsked() && clock.elapsed - since < seconds * 1000; ) {
+    await clock.wait(LOOK_MS);
+    if (assets.loading > 0) since = clock.elapsed;
+  }
+}
 
 /** One failure may be chance. */
 const FAILURES_BEFORE_TELLING = 2;

@@ -113,9 +113,12 @@ export class LevelArt {
     this.#nextTurn(() => this.#reveal()); // by then the level has put away what it doesn't open with
   }
 
+  /** A level that fades in by itself has nothing to show before but its count. */
   #reveal(): void {
-    if (!this.#isHidden || this.#awaited.some(({ list }) => list.some(({ target }) => this.#isInSight(target.node))))
-      return;
+    const areSeen = (files: readonly Wanted[]) =>
+      files.some(({ list }) => list.some(({ target }) => this.#isInSight(target.node)));
+    const isEmpty = this.#awaited.length > 0 && !areSeen(this.#wanted);
+    if (!this.#isHidden || isEmpty || areSeen(this.#awaited)) return;
     this.#isHidden = false;
     this.#level.node.opacity = 255;
   }

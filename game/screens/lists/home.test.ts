@@ -212,6 +212,9 @@ describe('the list of levels', () => {
     await tap('btnClose');
     await tap('btnClear');
     expect([live('searchContent'), live('myPageView') !== undefined]).toEqual([undefined, true]);
+    await search('偷');
+    events.emit('back', { isTaken: false });
+    expect([live('searchContent'), live('editBoxSearch')!.get(EditBox)!.text, notices()]).toEqual([undefined, '', []]);
   });
 
   test('offers a closed level now and then; after it the main line goes on', async () => {

@@ -229,8 +229,8 @@ const middle = group(
     panel: picture(drawUi('panel', 160, 160), { at: [0, 0], size: [714, 872] }),
     ribbon: picture(
       drawUi('ribbon', 420),
-      { at: [0, 420] },
-      { lbModeName: words('', { letters: 48, color: UI.paper }, { at: [0, 14], size: [320, 62] }) },
+      { at: [0, 420], scale: 0.86 },
+      { lbModeName: words('', { letters: 54, color: UI.paper }, { at: [0, 14], size: [320, 70] }) },
     ),
     passedNode: group(
       {

@@ -116,7 +116,7 @@ export abstract class levelView_list extends baseCompont {
     const place = (name: string, look: Partial<Node>) => Object.assign(this.named(name), look);
     place('middle', { scale: Math.min(1, room / height), y: stage.height / 2 - headHeight() - room / 2 });
     place('panel', { height });
-    place('ribbon', { y: height / 2 - 15 }); // between the shortcuts and the levels
+    place('ribbon', { y: height / 2 - 6 }); // between the shortcuts and the levels
     place('passedNode', { y: height / 2 - 37 });
     place('foot', { y: 74 - height / 2 });
     place('searchScrollView', { height: height - 86, y: -17 });
@@ -193,8 +193,18 @@ export abstract class levelView_list extends baseCompont {
   }
 
   btnClick_clearSearch(click: Click): void {
-    if (!this.accepts(click, 0.1)) return;
-    this.named('editBoxSearch').get(EditBox)!.text = '';
+    if (this.accepts(click, 0.1)) this.#clearSearch();
+  }
+  /** False when the player looks for nothing. */
+  endSearch(): boolean {
+    if (!this.#searched) return false;
+    this.#clearSearch();
+    return true;
+  }
+  #clearSearch(): void {
+    const box = this.named('editBoxSearch').get(EditBox)!;
+    box.close();
+    box.text = '';
     this.editBoxSearch_change('');
   }
 }

@@ -1,7 +1,10 @@
+import { clock } from '../../../engine/clock.ts';
 import { attempt } from '../../../engine/errors.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Prefab } from '../../../engine/prefab.ts';
+import { BlockInput } from '../../../engine/touch.ts';
 import { type BundleName, loadPrefab } from '../../common/bundle.ts';
+import { shield } from '../../common/shield.ts';
 import { loadPatiently } from '../../services/patience.ts';
 import { uiPath } from './uiPathManage.ts';
 
@@ -13,6 +16,17 @@ interface Screen {
 }
 
 type Shown = (node: Node) => void;
+
+/** A screen that has just come into sight takes no touch for so long: the second tap was meant for what was there. */
+const REST_SECONDS = 0.45;
+
+function rest(screen: Node): void {
+  const cover = shield(screen);
+  clock.after(REST_SECONDS * 1000, () => cover.destroy());
+}
+
+/** Coins that fly over a screen hide none of it. */
+const coversOthers = (screen: Node) => screen.all().some(node => node.get(BlockInput));
 
 /** Shows screens by their names. There is one of each at most, however often the player taps. */
 export class UIManage {
@@ -53,8 +67,10 @@ export class UIManage {
   }
 
   gotoDestroyUI(name: string, node?: Node): void {
-    (this.live(name) ?? node)?.destroy();
+    const screen = this.live(name) ?? node;
     this.m_uiList.delete(name);
+    if (screen?.live) this.#uncover(screen);
+    screen?.destroy();
   }
 
   hideUI(name: string, node?: Node): void {
@@ -64,8 +80,16 @@ export class UIManage {
   /** Out of sight, and back as it was at the next call. */
   hideUI2(name: string, node?: Node): void {
     const live = this.live(name);
+    if (live?.live) this.#uncover(live);
     if (live) live.active = false;
     else node?.destroy();
+  }
+
+  /** What lies below a screen that goes comes into sight. */
+  #uncover(screen: Node): void {
+    if (!coversOthers(screen)) return;
+    for (const other of this.m_uiList.values())
+      if (other !== screen && other.live && other.zIndex <= screen.zIndex) rest(other);
   }
 
   destroyAllUI(): void {
@@ -104,6 +128,7 @@ export class UIManage {
     if (this.m_loading.has(name)) return undefined;
     const live = this.live(name);
     if (live) {
+      if (!live.active) rest(live);
       live.active = true;
       shown?.(live);
       return live;
@@ -119,6 +144,7 @@ export class UIManage {
     node.zIndex = uiPath.layerIndex[name]!;
     this.m_uiList.set(name, node);
     parent.add(node);
+    rest(node);
     attempt(() => shown?.(node));
     attempt(() => (node.components[0] as Screen | undefined)?.initData?.(record));
     return node;

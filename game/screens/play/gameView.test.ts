@@ -13,7 +13,7 @@ import { seed } from '../../../engine/random.ts';
 import { stage } from '../../../engine/stage.ts';
 import { MemoryStore, storage } from '../../../engine/storage.ts';
 import { fingers, takersAt } from '../../../engine/touch.ts';
-import { live, notices, openPage, play, read, shown, tap } from '../../../player/house.ts';
+import { live, notices, openPage, play, read, shown, tap, turn } from '../../../player/house.ts';
 import { ORDER } from '../../../workshop/order.ts';
 import { quickFiles } from '../../../workshop/quick.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
@@ -88,6 +88,31 @@ test('the time stands still under a popup, and a video gives more of it when it 
   expect(popups()).toEqual([]);
   await play(5);
   expect(read('lbTime')).toMatch(/^倒计时:00:2\d$/);
+});
+
+test('the time begins when the level is seen', async () => {
+  const { texture } = assets.files;
+  const held: (() => void)[] = [];
+  assets.files.texture = async address => {
+    await new Promise<void>(resolve => held.push(resolve));
+    return texture(address);
+  };
+  const { gameData, myMsgCtl } = ManageCtl;
+  gameData.setCurDevId(-TIMED);
+  myMsgCtl.emit('showGameView');
+  const wait = async (seconds: number) => {
+    for (let t = 0; t < seconds * 20; t++) {
+      await turn();
+      if (!live('contentNode')?.children.length) for (const letGo of held.splice(0)) letGo(); // of the screen
+      stage.step(1 / 20);
+    }
+  };
+  await wait(20);
+  expect([live('contentNode')!.children[0]!.opacity, read('lbTime')]).toEqual([0, '倒计时:01:00']);
+  assets.files.texture = texture;
+  for (const letGo of held) letGo();
+  await play(10);
+  expect(read('lbTime')).toMatch(/^倒计时:00:5\d$/);
 });
 
 test.each([
@@ -326,6 +351,7 @@ test.each([
   ['lost', () => levelEvents.emit('levelFailEvent', '')],
   ['won', () => levelEvents.emit('game_success2')],
   ['out of time', () => ManageCtl.myMsgCtl.emit('showPopup_gameTimeOutView')],
+  ['broken off, as a file is missing,', () => levelEvents.emit('game_asset_download_fail')],
 ])('the way back leads from a level that is %s to the list', async (_, end) => {
   await enter(SECOND);
   end();
@@ -395,6 +421,7 @@ test('when the time is up nobody goes on playing, and the popup comes as soon as
   level.state = 'waitTouch';
   await play(0.1);
   expect(popups()).toEqual(['popup_gameTimeOutView']);
+  await play(0.5);
   await tap('btnAddTime', 1.6, live('popup_gameTimeOutView'));
   expect([popups(), root.child('ended')]).toEqual([[], undefined]);
 });

@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { fingers } from '../../../engine/touch.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { Button, Toggle } from '../../../engine/widgets/index.ts';
-import { loadPrefab } from '../../common/bundle.ts';
+import { loadPicture, loadPrefab } from '../../common/bundle.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
 import { switches } from '../../common/switches.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
@@ -83,7 +83,8 @@ export class gameView_content extends baseCompont {
 
   override start(): void {
     this.#time.isDeciding = () => this.levelComponents().some(level => level.isBusy || level.isDecided);
-    this.#time.isWaiting = () => this.levelComponents().some(level => level.isUntried || level.isDecided);
+    const isHidden = () => this.#levelRoot?.opacity === 0; // its pictures are on their way
+    this.#time.isWaiting = () => isHidden() || this.levelComponents().some(level => level.isUntried || level.isDecided);
     this.#time.level = () => this.#levelRoot;
     this.#enter();
   }
@@ -223,7 +224,10 @@ export class gameView_content extends baseCompont {
     if (gameData.isChallengeFlag) gameData.setDailyChallengeDone();
     else if (gameData.isPlotLvFlag) gameData.setPlotDataPassById(gameData.curPlotId, this._curLevelId);
     if (has('ownRules') && gameData.getAlwaysReplay()) return;
-    this.#winnings ??= gameData.keepWin(this._curModeId, this._curDevId, this._curLevelId);
+    if (this.#winnings) return;
+    this.#winnings = gameData.keepWin(this._curModeId, this._curDevId, this._curLevelId);
+    const { buildId } = this.#winnings;
+    if (buildId > 0) loadPicture('local', `/buildItem/${buildId}`).catch(() => {}); // the popup shows it
   }
 
   onLevelFailEvent(world: string, call?: () => void): void {

@@ -21,7 +21,7 @@ export class gameView_timeNode extends baseCompont {
   _allTime = 180;
   /** Asked when the time is up: a move that is just being played out may still win. */
   isDeciding = (): boolean => false;
-  /** The time begins later, with the first deed, or the level is decided. */
+  /** The level isn't seen yet, its time begins with the first deed, or it is decided. */
   isWaiting = (): boolean => false;
   /** Takes no touch any more from the last second on. */
   level = (): Node | undefined => undefined;

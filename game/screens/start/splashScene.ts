@@ -21,6 +21,7 @@ import { InviteCtl } from '../../services/InviteCtl.ts';
 import { speak } from '../../services/Language.ts';
 import * as MyAdCtl from '../../services/MyAdCtl.ts';
 import { MyMsgCtl } from '../../services/MyMsgCtl.ts';
+import { whenLineRests } from '../../services/patience.ts';
 import { retry } from '../../services/retry.ts';
 import { sendEventShuShu } from '../../services/statsCtl.ts';
 import { baseCompont } from '../baseCompont.ts';
@@ -41,9 +42,18 @@ const SERVER_PATIENCE_SECONDS = 3;
 const SHORTEST_BAR = 0.1;
 /** The part of the way that the bar makes up for in a second. */
 const BAR_SPEED = 5;
-/** The first screen, and those after the player's first touch. The last one must be there when the network is not. */
+/** The first screen, and those after the player's first touch: he may need them soon, or when the network has gone. */
 const FIRST_SCREENS = ['levelView', 'mainPageView'];
-const NEXT_SCREENS = ['gameView', 'buildView', 'popup_gameWinView', 'popup_gameLoseView', 'popup_reloadView'];
+const NEXT_SCREENS = [
+  'gameView',
+  'popup_gameWinView',
+  'popup_flyGoldView',
+  'popup_gameLoseView',
+  'popup_reloadView',
+  'buildView',
+];
+/** Of the line, before it brings the next one of them. */
+const REST_SECONDS = 0.4;
 
 /** Functions that the apps around the game call; they may do so for as long as it runs. */
 interface HostPage {
@@ -193,9 +203,12 @@ export class splashScene extends baseCompont {
     const first = FIRST_SCREENS.map(name => this.#step(uiManage.prestrainLoadUI([name])));
     const tables = this.#step(gameData.loadTables().catch(() => {}));
     this.#preloaded = Promise.race([Promise.all([...first, tables]), clock.wait(LONGEST_PRELOAD_SECONDS * 1000)]);
-    events.once('touched', () => {
-      uiManage.prestrainLoadUI(NEXT_SCREENS);
-      myJsonCtl.getJson('level_end');
+    events.once('touched', async () => {
+      const loads = NEXT_SCREENS.map(name => () => uiManage.prestrainLoadUI([name]));
+      for (const load of [...loads, () => myJsonCtl.getJson('level_end')]) {
+        await whenLineRests(REST_SECONDS);
+        await load();
+      }
     });
   }
 
