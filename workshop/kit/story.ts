@@ -80,7 +80,7 @@ export function tableOf<B extends string>(steps: readonly Step<B>[]) {
 export const tipRow = <Id extends number | string>(id: Id, tips: string) => ({
   id,
   tips,
-  errorTips: corrected(tips),
+  errorTips: tips && corrected(tips),
 });
 
 /** One of the scene's lines by its name, a line, or several that come in turn. */

@@ -33,7 +33,12 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
   protected override boxOf(thing: Node): Handling<Name> {
     const box = super.boxOf(thing);
     if (!thing.name.startsWith('move')) return box;
-    return { uses: [...usesOf(box), { onto: 'nainai', harms: true, does: () => void this.#goToMother(thing.name) }] };
+    return {
+      uses: [
+        ...usesOf(box),
+        { onto: 'nainai', harms: true, beyond: 100, does: () => void this.#goToMother(thing.name) },
+      ],
+    };
   }
 
   #hold(gift: (typeof GIFTS)[number]) {

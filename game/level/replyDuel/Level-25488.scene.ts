@@ -9,7 +9,7 @@ import { TALKS } from './replyDuel.scene.ts';
 export default conversation({
   id: 25488,
   name: '爸爸答不上来',
-  title: '帮爸爸回答女儿的问题',
+  title: '帮爸爸老实回答女儿的问题',
   loses: { at: 3 },
   levelType: '搞笑',
   view: { at: [0, -95], width: 750 },

@@ -22,8 +22,8 @@ export default class Level25708 extends CareContestLevelBase<typeof scene> {
     tudou: { id: 7, onto: 'yeye_box', does: () => this.#spoil('yeyetudou') },
     rice: { id: 8, onto: 'yeye_box', does: () => this.#spoil('fan') },
     xiong: { id: 9, onto: 'yeye_box', does: () => this.#spoil('xiong') },
-    shouji: { id: 10, onto: 'boy_box' },
-    majiang: { id: 11, onto: 'yeye_box' },
+    shouji: { id: 10, onto: 'boy_box', beyond: 100 },
+    majiang: { id: 11, onto: 'yeye_box', beyond: 100 },
   } as const;
 
   #grow(slot: 'nanhai2dayi1' | 'nanhai2beilou1' | 'baozhi' | 'cha') {

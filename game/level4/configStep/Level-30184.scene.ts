@@ -8,6 +8,8 @@ import { doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const DUCK = 'icon:duck';
+/** The hole full of water, for two of them. */
+const LAKE = [150, 110, { at: [-130, -128] }] as const;
 type XY = readonly [number, number];
 const hole = (at: XY, size: number | XY = 130) => picture('icon:hole', { at, size });
 
@@ -167,11 +169,20 @@ export default doorScene({
     guest: figure(inspector, { at: [265, -580], scale: 0.78, hidden }),
   },
   steps: [
-    { id: 1, tips: '拖动鸭子到积水的坑', says: '野鸭湖，门票两块', at: [-155, -108], size: 80, now: DUCK },
+    {
+      id: 1,
+      tips: '拖动鸭子到积水的坑',
+      says: '野鸭湖，门票两块',
+      area: LAKE,
+      at: [-155, -108],
+      size: 80,
+      now: DUCK,
+    },
     {
       id: 2,
       tips: '再拖动一只鸭子到积水的坑',
       says: '一只叫路过，两只叫景区',
+      area: LAKE,
       at: [-100, -118],
       size: 80,
       now: DUCK,

@@ -145,7 +145,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
-      hint: '得有人在后面追着我跑',
+      hint: '后面没人撵，我跑不快',
       right: [
         '背后贴优惠券',
         'icon:ticket',

@@ -138,7 +138,7 @@ export default underGlass({
               says: '这叫流线型，我当船长的',
             },
             { name: '右边的手', at: 'right', shows: ['piao'], act: ['wave', 'smug'], says: '船票就一张，你在岸上挥手' },
-            { name: '嘴', at: 'face', shows: ['ya'], act: ['talk', 'smug'], says: '这颗牙，咬鲨鱼那回崩的' },
+            { name: '嘴', at: 'face', shows: ['ya'], act: ['talk', 'smug'], says: '牙是咬鲨鱼那回崩的' },
           ],
         },
       ],

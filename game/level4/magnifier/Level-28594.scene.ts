@@ -52,7 +52,7 @@ export default underGlass({
     no_601: ['talk1', '先抬桌子，帽子还在底下'],
     denied: ['one', '我没被咬，我就是饿'],
     wrong: ['talk1', '关错了，里面有人在哭'],
-    wrong_2: ['talk1', '又关错了，人家身上没牙印'],
+    wrong_2: ['talk1', '又关错了，人家没被咬'],
     pried: ['talk1', '人没选错，帽子给错头了'],
     lose: ['talk1', '谁在舔我的后脑勺'],
     win: ['talk1', '六个都关好了，里面咋有音乐'],

@@ -242,7 +242,13 @@ export default walkStoryScene({
             { shoes: 'flats', color: 'blue' },
             ['shoes', '运动鞋', '高跟鞋'],
           ],
-          ['雨靴', 'rainBoots', '像春天，春天的水坑', { shoes: 'boots', color: 'green' }, ['shoes', '运动鞋', '高跟鞋']],
+          [
+            '雨靴',
+            'rainBoots',
+            '像春天，春天的水坑',
+            { shoes: 'boots', color: 'green' },
+            ['shoes', '运动鞋', '高跟鞋'],
+          ],
         ],
         [
           [

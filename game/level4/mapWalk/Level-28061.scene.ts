@@ -244,7 +244,14 @@ export default walkStoryScene({
           ],
         ],
         [
-          ['夕阳眼影', 'icon:sunset', '两边眼皮，各有一个傍晚', SHADOW('gold'), [], { madeOf: ['黄色眼影', '橙色眼影'] }],
+          [
+            '夕阳眼影',
+            'icon:sunset',
+            '两边眼皮，各有一个傍晚',
+            SHADOW('gold'),
+            [],
+            { madeOf: ['黄色眼影', '橙色眼影'] },
+          ],
           ['黄色眼影', drawProp('eyeShadow', { color: 'yellow' }), '黄澄澄的，像个荷包蛋', SHADOW('yellow')],
           ['橙色眼影', drawProp('eyeShadow', { color: 'orange' }), '橙子看了，喊我妹妹', SHADOW('orange')],
           ['绿色眼影', drawProp('eyeShadow', { color: 'green' }), '眼皮发芽了，记得浇水', SHADOW('green')],

@@ -146,7 +146,7 @@ export default seatedPairScene({
       id: 11,
       what: ['barbell', '杠铃'],
       trap: '您已操作失误，不应该使用杠铃',
-      says: ['host', '那正好，谁帮我挪一下'],
+      says: ['host', '行吧，谁扛得动它'],
       fake: ['carry', 'sick', '没事，是地板在响'],
       real: ['carry', 'sick', '没事，是我在响'],
     },

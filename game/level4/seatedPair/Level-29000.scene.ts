@@ -173,7 +173,7 @@ export default seatedPairScene({
       id: 9,
       what: ['icon:bouquet', '花'],
       trap: '你已游戏失败，花不能拖给女人',
-      says: ['host', '糟糕，她们闻不得花粉'],
+      says: ['host', '糟糕，谁带了纸巾'],
       fake: ['shake', 'sick', '阿嚏，送我的呀'],
       real: ['shake', 'sick', '阿嚏，能拌面不'],
     },

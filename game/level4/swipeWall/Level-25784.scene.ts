@@ -109,8 +109,8 @@ export default story({
   messageAt: [0, 235],
   lines: {
     start: ['nodeTalk', '妈六十了，刚给你们添了个弟弟'],
-    start2: ['nodeTalk2', '老婆，他还小，你让让他'],
-    qian: ['', '老婆：签好了，这个字我练了三年'],
+    start2: ['nodeTalk2', '他还小，你让让他，别老看抽屉'],
+    qian: ['', '老婆：签好了，比签快递还顺手'],
     rang: ['', '老婆：行，我让，连你也一块让给他'],
     // The right way, on the left.
     '201': ['', '前夫：妈，工资全在这，都给弟弟花'],

@@ -114,7 +114,7 @@ export default dressUpScene({
     },
     {
       asks: '一身绿，上街会被当成菜',
-      left: ['珍珠粉', 'creamJar', '白了，我妈都游过去了', { body: 'normal', skin: 'fair' }, ['lv']],
+      left: ['珍珠粉', 'creamJar', '白了，我妈游过去都没认出我', { body: 'normal', skin: 'fair' }, ['lv']],
       right: ['黄瓜汁', 'icon:cucumber', '更绿了，还挺爽口', { look: 'facePaint', color: 'green' }],
       answer: 'left',
     },
@@ -141,7 +141,7 @@ export default dressUpScene({
     {
       asks: '我脚大，可走路不能呱呱响',
       hides: ['shoes'],
-      left: ['大雨靴', 'alone', '走一步，里面呱一声', { shoes: 'boots', color: 'green' }],
+      left: ['大雨靴', 'alone', '啪嗒啪嗒，虫子听见全跑了', { shoes: 'boots', color: 'green' }],
       right: ['绣花鞋', 'clothShoes', '四十六码，绣花的累哭了', { shoes: 'flats', color: 'red' }],
       answer: 'right',
     },

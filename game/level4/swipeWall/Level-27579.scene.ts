@@ -203,7 +203,7 @@ export default dressUpScene({
     },
     {
       asks: '要会飞又不用喂的，小翠带了剪子',
-      left: ['小红鸟', 'icon:bird', '落我头上，不肯下班了', { icon: 'bird', at: 'head', size: 90, dy: -60 }],
+      left: ['小红鸟', 'icon:bird', '落我头上，张着嘴等开饭', { icon: 'bird', at: 'head', size: 90, dy: -60 }],
       right: ['蝴蝶', 'icon:butterfly', '腊月哪有蝴蝶，小翠剪的', BUTTERFLIES],
       answer: 'right',
     },

@@ -228,7 +228,7 @@ export default dressUpScene({
     {
       asks: '皇上赏了个盒子，双击左边打开看看',
       left: ['锦盒', 'gift', '不打开，谁知道赏了啥'],
-      right: ['圣旨', 'icon:scroll', '就写了俩字，知道了'],
+      right: ['圣旨', 'icon:scroll', '就写了仨字，知道了'],
       third: ['大金簪', 'hairpin', '三尺长，谁戴谁倒霉'],
       opening: 'double',
       stands: 'left',

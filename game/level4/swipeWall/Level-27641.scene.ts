@@ -129,7 +129,7 @@ export default pairStoryScene({
       wrong: ['水太烫，出来红得像虾', '灰上抹粉，和成泥了'],
     },
     {
-      asks: '头上和耳朵上，一人一样',
+      asks: '头上和耳朵上，新娘的要喜气',
       left: ['大蝴蝶结', 'icon:ribbon', { look: 'bowHat', color: 'red' }],
       right: ['珍珠耳环', pearls, [inEar(-57), inEar(57)]],
       first: 'left',

@@ -86,7 +86,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '胡子里好像还藏着早饭',
+      asks: '胡子里藏着早饭，还藏着下巴',
       hides: ['huzi'],
       left: ['剃须刀', 'shaver', '找着半根面包，周一的', { icon: 'baguette-bread', at: 'handRight', size: 90 }],
       right: ['梳子', 'comb', '梳顺了，像要下山收徒弟', { look: 'longBeard', color: 'black' }],

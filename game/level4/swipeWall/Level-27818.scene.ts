@@ -135,7 +135,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '大娘端来一只鸡，不吃不让走',
+      asks: '大娘端来一只鸡，买线的快回来了',
       left: ['吃完再走', 'roastChicken', '吃撑了，走一步响一声', { look: 'puffyCheeks' }],
       right: [
         '打包带走',

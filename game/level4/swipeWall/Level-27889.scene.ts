@@ -188,7 +188,7 @@ export default story({
     enough: ['ban_talk', '一百张了，他在楼上等您'],
     won: ['xing_talk', '恭喜你，来，一起拆'],
     won_2: ['nv_talk2', '你怎么也在这拆袋子'],
-    won_3: ['xing_talk', '拆了三年，就差我自己那张'],
+    won_3: ['xing_talk', '全拆齐了，就差我自己那张'],
     won_4: ['nv_talk2', '我有三张你，换不换'],
   },
   vain: { ban: ['ban_talk', '光看我没用，拆袋子呀'] },

@@ -108,7 +108,7 @@ export default pairStoryScene({
       left: ['短寸头', 'head', { hair: 'short', color: 'black' }],
       right: ['大波浪', 'head', { hair: 'wavy', color: 'brown' }],
       first: 'left',
-      says: ['脑袋轻了二两', '一甩头，像在拍洗发水广告'],
+      says: ['摸一下，像个猕猴桃', '一甩头，像在拍洗发水广告'],
       wrong: ['烫了三小时，谁出来都不认我', '也行，省洗发水'],
     },
     {
@@ -127,7 +127,7 @@ export default pairStoryScene({
       right: ['半身裙', outfit('skirt', SKIRT), { wear: 'skirt', ...SKIRT }],
       first: 'left',
       says: ['腿进去了，人也精神了', '转一圈，星星都晕了'],
-      wrong: ['凉快是真凉快', '裤腿太长，替你妈扫楼道了'],
+      wrong: ['凉快是真凉快', '多出的裤腿，够狗穿一身'],
     },
     {
       asks: '鞋都擦好了，一人一双',

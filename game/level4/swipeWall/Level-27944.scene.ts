@@ -1,5 +1,5 @@
-// Two ghosts ask a man eight questions at night, and would like to hear something nice. He isn't
-// afraid of them: he starts work at eight. They are.
+// Two ghosts ask a man eight questions at night, and would like to hear something nice. He is
+// more afraid of being late: work starts at eight. In the end so are they.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -118,7 +118,7 @@ export default dressUpScene({
     {
       asks: ['gui_talk', '明晚我相亲，穿啥颜色'],
       left: ['白的', 'icon:lab-coat', '白的，你穿白的飘着好看'],
-      right: ['红的', outfit('top', { color: 'red', collar: 'white' }), '红的，像来送外卖的'],
+      right: ['红得像外卖', outfit('top', { color: 'red', collar: 'white' }), '红的，像来送外卖的'],
       answer: 'left',
     },
     {
@@ -130,7 +130,7 @@ export default dressUpScene({
     {
       asks: ['gui_talk', '你们那边，房子还贵吗'],
       left: ['没你家大', 'icon:houses', '贵，还没你家院子大'],
-      right: ['给你烧一套', 'icon:fire', '我给你烧一套，要几室几厅'],
+      right: ['比你家值钱', 'icon:money-bag', '贵，一间厕所够换你家一座山'],
       answer: 'left',
     },
     {
@@ -144,8 +144,8 @@ export default dressUpScene({
     },
     {
       asks: ['gui_talk', '最后一题，你怕不怕我们'],
-      left: ['更怕迟到', 'icon:alarm-clock', '怕你们的话，我早就不加班了'],
-      right: ['腿在抖', 'icon:leg', '不怕，是腿自己在抖'],
+      left: ['更怕迟到', 'icon:alarm-clock', '怕，可我更怕迟到'],
+      right: ['一点不怕', 'icon:smiling-face-with-sunglasses', '不怕，加班比你俩吓人'],
       answer: 'left',
     },
   ],

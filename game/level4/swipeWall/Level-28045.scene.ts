@@ -110,7 +110,7 @@ export default dressUpScene({
       asks: '头发得顺，不能像哭过',
       hides: ['hair'],
       left: ['卷发棒', 'curlingIron', '像是刚听到消息', { hair: 'curly', color: 'brown' }],
-      right: ['护发素', 'tube', '甩一下，三年都过去了', { hair: 'long', color: 'brown' }],
+      right: ['护发素', 'tube', '甩一下，他就翻篇了', { hair: 'long', color: 'brown' }],
       answer: 'right',
     },
     {
@@ -174,7 +174,7 @@ export default dressUpScene({
       left: [
         '他送的花',
         'icon:wilted-flower',
-        '塑料的，三年了还是蔫的',
+        '塑料的，送来那天就是蔫的',
         { icon: 'wilted-flower', at: 'handRight', size: 110 },
       ],
       right: ['合影', 'photo', '他闭着眼，我也瞎了眼', { icon: 'draw:photo', at: 'handRight', size: 110 }],

@@ -135,18 +135,18 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '下雨了，屋顶还漏',
+      asks: '漏雨了，地一踩就塌',
       left: ['接水洗脸', 'basin', '头也洗了，出门得像个人', { hair: 'wavy', color: 'red' }, ['hair', 'zang']],
       right: [
         '挖地道',
         'shovel',
-        '挖通了，我自己掉进去了',
+        '地太软，挖一半我先掉下去了',
         [{ icon: 'crutch', at: 'handLeft', size: 210 }, { look: 'bandage' }],
       ],
       answer: 'left',
     },
     {
-      asks: '他又带回来一个，书上说多了便宜',
+      asks: '又绑来一个，书上只教管一个',
       left: ['拉她入伙', 'icon:handshake', '俩人够了，再来一个能打牌'],
       right: ['先跑为敬', 'icon:running-shoe', '绊在她的绳子上，他推来辆轮椅', WHEELCHAIR],
       answer: 'left',

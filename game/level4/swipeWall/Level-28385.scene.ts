@@ -78,7 +78,7 @@ export default dressUpScene({
   lostWith: { tight: ['1_2', '2_2'] },
   copies: ['jiesuan_nv', 'paizhao_nv'],
   lines: {
-    start: ['nv_talk', '明早斗猴妖，得穿得抬得动腿'],
+    start: ['nv_talk', '明早斗猴妖，穿啥才抬得动腿'],
     won: ['hou_talk', '俺会七十二变，你打不着'],
     won_2: ['nv_talk2', '吹吧，变一个我看看'],
     won_3: ['hou_talk', '怎么样，像不像'],
@@ -111,7 +111,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '这长头发，一打就糊脸上',
+      asks: '头发别糊脸，眼睛得露着',
       hides: ['hair'],
       left: ['发髻', 'head', '', { hair: 'bun', color: 'black' }],
       right: ['大兜帽', 'head', '', [{ hair: 'long', color: 'black' }, { look: 'hoodHat' }]],

@@ -217,6 +217,7 @@ export default pairStoryScene({
         ],
       ],
       opening: 'onto',
+      tip: '拖动“蚕丝被”到“棉被”，|把男生换到空的那边',
       stands: 'right',
       first: 'left',
       says: ['拿走拿走，我盖空气', '两床都是我的，谁也别拉'],

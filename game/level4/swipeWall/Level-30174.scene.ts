@@ -81,7 +81,7 @@ const hot = person('athlete', {
 export default pairStoryScene({
   id: 30174,
   name: '一盆冰一盆火',
-  title: '给盆里两人送对东西',
+  title: '别把东西送错盆',
   loses: { at: 'end' },
   levelType: '搞笑',
   view: {

@@ -183,7 +183,7 @@ export default pairStoryScene({
       wrong: ['花生当不了被子，也腌不了', '这堆白菜，你让我睡哪儿'],
     },
     {
-      asks: '吃饱了，晚上干点啥',
+      asks: '吃饱了，她一听洗牌就坐不住',
       ...HALVES,
       left: ['看晚会', 'television', lies('draw:television', 35, 80)],
       right: ['打扑克', 'icon:joker', lies('joker', 35, 60)],
