@@ -77,6 +77,16 @@ describe('life', () => {
     expect(stage.alive()).toEqual({ nodes: 0, tweens: 0, timers: 0, listeners: 0, sounds: 0 });
   });
 
+  test('a destroyed node stays gone when its parent is hidden and shown in the same frame', () => {
+    const parent = box('parent');
+    const node = box('node', 0, 0, parent);
+    node.put(new Teller());
+    node.destroy();
+    parent.active = false;
+    parent.active = true;
+    expect([node.live, parent.live, said.at(-1)]).toEqual([false, true, 'disable node']);
+  });
+
   test('timers wait one interval, stop on cancel and stand still while the node is hidden', () => {
     const ticks: number[] = [];
     const node = box('node');
@@ -240,6 +250,37 @@ describe('tween', () => {
     node.stopTweens();
     play(0.5);
     expect(never).not.toHaveBeenCalled();
+  });
+
+  test('a chain that is stopped and begun again in one frame, as by a revive, keeps its pace', () => {
+    const road = box('road');
+    const rolling = tween(road).by(1, { x: 60 }).forever().start();
+    for (let revives = 0; revives < 3; revives++) {
+      play(0.5);
+      const goBack = rolling.remember();
+      road.stopTweens();
+      goBack();
+    }
+    const from = road.x;
+    play(0.5);
+    expect(road.x - from).toBeCloseTo(30);
+  });
+
+  test('a chain that begins itself anew at its end goes on in the next frame', () => {
+    const node = box('node');
+    let rounds = 0;
+    const round = tween(node)
+      .to(0.1, { x: 10 })
+      .call(() => {
+        if (++rounds > 9) throw new Error('the frame never ends');
+        node.x = 0;
+        round.start();
+      })
+      .start();
+    play(0.25);
+    expect(rounds).toBe(2);
+    expect(node.x).toBeGreaterThan(0);
+    expect(node.x).toBeLessThan(10);
   });
 
   test('chains run together, repeat, and follow their speed', () => {

@@ -3,6 +3,7 @@
 
 import { HAIR } from './component.ts';
 import { attempt } from './errors.ts';
+import type { Point } from './geometry.ts';
 import type { Node } from './node.ts';
 
 const quad = (t: number) => 1 - (1 - t) * (1 - t);
@@ -56,6 +57,8 @@ export class Tween<T extends object> {
   #owner: Node | undefined;
   #running = false;
   #stopped = false;
+  /** How often it was begun, or led back to an earlier moment. */
+  #starts = 0;
   #ended: (() => void)[] = [];
 
   constructor(target: T, owner?: Node) {
@@ -74,8 +77,8 @@ export class Tween<T extends object> {
   }
 
   /** Along a curve from where the target is, by way of two handles. Only for things with a place. */
-  along(seconds: number, points: readonly [Place, Place, Place], easing: Easing = 'linear'): this {
-    const thing = this.target as unknown as Place;
+  along(seconds: number, points: readonly [Point, Point, Point], easing: Easing = 'linear'): this {
+    const thing = this.target as unknown as Point;
     return this.#step(seconds, () => {
       const path = [{ x: thing.x, y: thing.y }, ...points] as const;
       const at = (axis: 'x' | 'y', t: number) => {
@@ -143,6 +146,7 @@ export class Tween<T extends object> {
     if (!tweens.includes(one)) tweens.push(one); // stopped in this frame it is still there
     this.#running = true;
     this.#stopped = false;
+    this.#starts++;
     this.#owner?.own(this);
   }
 
@@ -165,7 +169,7 @@ export class Tween<T extends object> {
   remember(): () => void {
     const [index, elapsed, begun, move, speed] = [this.#index, this.#elapsed, this.#begun, this.#move, this.speed];
     return () => {
-      if (this.#rounds === Number.POSITIVE_INFINITY) {
+      if (this.isEndless) {
         [this.#index, this.#elapsed, this.#begun, this.#move, this.speed] = [index, elapsed, begun, move, speed];
         this.#run();
         return;
@@ -181,10 +185,14 @@ export class Tween<T extends object> {
   get owner(): Node | undefined {
     return this.#owner;
   }
+  /** It goes round and round. */
+  get isEndless(): boolean {
+    return this.#rounds === Number.POSITIVE_INFINITY;
+  }
 
   /** Is to take its target to another place, once, and hasn't begun yet. */
   get isToMove(): boolean {
-    const isNew = !this.#begun && this.#index === 0 && this.#rounds < Number.POSITIVE_INFINITY;
+    const isNew = !this.#begun && this.#index === 0 && !this.isEndless;
     return isNew && this.#steps.some(step => step.moves);
   }
 
@@ -208,17 +216,22 @@ export class Tween<T extends object> {
     this.#begun = false;
   }
 
-  /** Goes on by that time; what one step leaves over goes into the next. True at the end of the chain. */
+  /**
+   * Goes on by that time; what one step leaves over goes into the next. True at the end of the chain. One that its own call begins
+   * anew waits for the next frame, or this one might never end.
+   */
   #play(seconds: number): boolean {
     let left = seconds;
     let rounds = 0;
+    const starts = this.#starts;
+    const isInterrupted = () => this.#stopped || this.#starts > starts; // by its own call
     while (this.#index < this.#steps.length) {
       const step = this.#steps[this.#index]!;
       if (!this.#begun) {
         this.#begun = true;
         this.#elapsed = 0;
         this.#move = step.begin();
-        if (this.#stopped) return false; // by its own call
+        if (isInterrupted()) return false;
       }
       const rest = step.seconds - this.#elapsed;
       if (rest > left + HAIR) {
@@ -227,6 +240,7 @@ export class Tween<T extends object> {
         return false;
       }
       this.#move?.(1);
+      if (isInterrupted()) return false;
       left = Math.max(0, left - rest);
       this.#index++;
       this.#begun = false;
@@ -258,11 +272,6 @@ export class Tween<T extends object> {
     };
     return this.#step(seconds, begin, false, 'x' in values || 'y' in values);
   }
-}
-
-interface Place {
-  x: number;
-  y: number;
 }
 
 const isNode = (thing: object): thing is Node => 'worldMatrix' in thing;

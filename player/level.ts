@@ -1,5 +1,5 @@
 // Tries everything in a level that `npm run play` demands: its walkthroughs, also in frames that stutter, wrong
-// gestures, tips, its time, and wild touches.
+// gestures, revives in a row, tips, its time, and wild touches.
 
 import { levelFiles } from '../workshop/index.ts';
 import { picturesOf } from '../workshop/kit/figure.ts';
@@ -9,6 +9,7 @@ import { mixUp } from './clumsy.ts';
 import { fumble } from './fumble.ts';
 import { findPlays } from './levels.ts';
 import { touchAnywhere } from './otherPlaces.ts';
+import { reviveOften } from './pace.ts';
 import { playThrough, type Report } from './play.ts';
 import type { Play } from './player.ts';
 import { askForTips } from './stuck.ts';
@@ -84,6 +85,9 @@ export async function playLevel(level: number): Promise<Report[]> {
   if (mixedUp.problem) reports.push(mixedUp);
   const elsewhere = await touchAnywhere(level, plays.win);
   if (elsewhere.problem) reports.push(elsewhere);
+  const lose = Object.keys(plays).find(name => /^lose(?!ForGood)/.test(name));
+  const revived = lose && (await reviveOften(level, plays[lose]!));
+  if (revived) reports.push(revived);
   const late = await wasteTime(level, plays.win);
   const won = reports.find(({ name }) => name === 'win')!;
   if (late) reports.push(late, ...(await runOutInTheMiddle(level, plays.win, won.steps!.length)));

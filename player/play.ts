@@ -56,6 +56,7 @@ export const promisesKept = () => new Promise(resolve => process.nextTick(resolv
 /** Lets so much time of the game pass. */
 export async function pass(seconds: number): Promise<void> {
   for (let left = seconds; left > 1e-9; left -= FRAME) await frame();
+  await new Promise(setImmediate); // only then does Node tell of promises that nobody awaits and that have failed
 }
 
 /** The shorter distance between the two fingers of a pinch, and the steps of their way. */

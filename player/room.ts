@@ -35,6 +35,8 @@ export interface Level extends Component, Pick<ZovivLevelBase, Public> {
   follow: ZovivLevelBase['follow'];
   guide: ZovivLevelBase['guide'];
   hear: ZovivLevelBase['hear'];
+  moment: ZovivLevelBase['moment'];
+  resume: ZovivLevelBase['resume'];
   stepOf: ZovivLevelBase['stepOf'];
   wayTo: ZovivLevelBase['wayTo'];
   // Only some families have these.

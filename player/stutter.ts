@@ -3,7 +3,7 @@
 
 import { clock } from '../engine/clock.ts';
 import { chances } from '../engine/random.ts';
-import { frame, newWorld, promisesKept, quickHands, type Report } from './play.ts';
+import { frame, newWorld, pass, promisesKept, quickHands, type Report } from './play.ts';
 import { type Hands, type Play, Player } from './player.ts';
 import { openLevel } from './room.ts';
 
@@ -48,5 +48,6 @@ export async function playInStutter(level: number, win: Play, chance = level): P
   }
   room.leave();
   clock.device = undefined;
+  await pass(0.1);
   return { name: 'in frames that stutter', problem: problems.join('\n') || undefined, steps: player.steps };
 }

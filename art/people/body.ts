@@ -215,8 +215,8 @@ export interface Body {
 const colourOf = (skin: Skin): Hex => (skin in SKINS ? SKINS[skin as keyof typeof SKINS] : skin);
 
 /** [x, y, halfWidth] at both ends and the joint of a limb. */
-type Place = readonly [x: number, y: number, halfWidth: number];
-type Axis = readonly [Place, Place, Place];
+type Joint = readonly [x: number, y: number, halfWidth: number];
+type Axis = readonly [Joint, Joint, Joint];
 
 /** All measures of a figure. */
 export function measure({ kind = 'woman', build = 'normal', skin, view = 'front', pose = 'stand' }: Body = {}) {

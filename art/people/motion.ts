@@ -3,12 +3,12 @@ import { bonesOf, type Figure, GROUND, type Measures, type Rig, SIDES, type Side
 import type { Load } from './load.ts';
 import { apply, degrees, type Matrix, pinned, rotation, scaling, times, type XY } from './matrix.ts';
 import { MOTIONS, type Motion, type MotionName, type Moves, type Track, type Way } from './motions.ts';
-import { type Bend, type Place, type PoseName, stanceOf } from './poses.ts';
+import { type Bend, type HandPlace, type PoseName, stanceOf } from './poses.ts';
 
 /**
  * Places for a right hand: [x from the front, x from the side, y]; the first ones in the head's space, the others on the trunk.
  */
-const ON_HEAD: { readonly [P in Place]?: readonly [number, number, number] } = {
+const ON_HEAD: { readonly [P in HandPlace]?: readonly [number, number, number] } = {
   mouth: [8, 62, 50],
   nose: [6, 62, 34],
   chin: [4, 50, 66],
@@ -16,7 +16,7 @@ const ON_HEAD: { readonly [P in Place]?: readonly [number, number, number] } = {
   eyes: [26, 52, 10],
   rope: [7, 20, -104],
 };
-const ON_TRUNK: { readonly [P in Place]?: (m: Measures) => readonly [number, number, number] } = {
+const ON_TRUNK: { readonly [P in HandPlace]?: (m: Measures) => readonly [number, number, number] } = {
   farShoulder: m => [6 - m.shoulder, m.chest + 4, m.top + 26],
   farElbow: m => [6 - m.chest, m.chest + 10, m.rows.chest.y + 14],
   palms: m => [5 - m.arm, m.chest * 0.9, m.rows.chest.y + 20], // together, turned up
@@ -33,7 +33,7 @@ const limbOf = (name: string) => (/^arm[LR]$/.test(name) ? 'arm' : /^leg[LR]$/.t
 const sideOf = (name: string) => name.slice(-1) as Side;
 
 /** The point that a right hand goes to. */
-function placeOf(m: Measures, frames: Rig['frames'], side: Side, place: Place): XY {
+function placeOf(m: Measures, frames: Rig['frames'], side: Side, place: HandPlace): XY {
   const { y: headY, scale } = m.headAt;
   const onHead = ON_HEAD[place];
   if (onHead) return [onHead[m.side ? 1 : 0] * scale, onHead[2] * scale + headY];
@@ -44,7 +44,7 @@ function placeOf(m: Measures, frames: Rig['frames'], side: Side, place: Place): 
 }
 
 /** Upper arm and forearm that bring the hand to a place, or near it; elbows stay low and off the trunk. */
-function reach(m: Measures, frames: Rig['frames'], side: Side, place: Place): Bend {
+function reach(m: Measures, frames: Rig['frames'], side: Side, place: HandPlace): Bend {
   const [[sx, sy], [, ey], [, wrist]] = m.armAxis;
   const [a, b] = [ey - sy, wrist - ey + m.arm];
   const [px, py] = placeOf(m, frames, side, place);
@@ -77,7 +77,7 @@ function bent(
   m: Measures,
   { frames, lean }: Pick<Rig, 'frames' | 'lean'>,
   limb: string,
-  way: Bend | Place,
+  way: Bend | HandPlace,
   end?: number,
 ) {
   const place = typeof way === 'string';

@@ -1,7 +1,7 @@
 // Motions: how limbs, trunk and head move with time. Motions go from the pose a figure is in, so one `eat` serves standing,
 // sitting and kneeling.
 import type { XY } from './matrix.ts';
-import type { Bend, Place } from './poses.ts';
+import type { Bend, HandPlace } from './poses.ts';
 
 /** Values at times 0..1 of the motion, so that any length in seconds fits. */
 export type Track<Value> = readonly (readonly [time: number, value: Value])[];
@@ -12,7 +12,7 @@ export interface Moves {
   readonly scale?: Track<XY>;
 }
 /** Where a limb points or reaches; null is the pose's own way. */
-export type Way = Bend | Place | null;
+export type Way = Bend | HandPlace | null;
 /** A limb goes from way to way or, as { rotate }, sways outwards or forwards. */
 type Limb = Track<Way> | Moves;
 

@@ -7,7 +7,7 @@ export type View = 'front' | 'back' | 'side' | 'left';
  */
 export type Bend = readonly [upper: number, lower: number, upperLength?: number, lowerLength?: number];
 /** Where a hand may go; it finds the place on every body. */
-export type Place =
+export type HandPlace =
   | 'mouth'
   | 'nose'
   | 'chin'
@@ -26,9 +26,9 @@ export type Place =
   | 'knee';
 
 export interface Stance {
-  readonly arms?: Bend | Place;
-  readonly armL?: Bend | Place;
-  readonly armR?: Bend | Place;
+  readonly arms?: Bend | HandPlace;
+  readonly armL?: Bend | HandPlace;
+  readonly armR?: Bend | HandPlace;
   readonly legs?: Bend;
   readonly legL?: Bend;
   readonly legR?: Bend;

@@ -8,8 +8,8 @@ import { turnWheelAt } from '../widgets/scroll-view.ts';
 /** A wheel may count lines or pages. */
 const WHEEL_UNITS = [1, 30, 600];
 
-/** Sends what touches the canvas to the stage, until the returned function is called. */
-export function listen(canvas: HTMLCanvasElement): () => void {
+/** Sends what touches the canvas to the stage. */
+export function listen(canvas: HTMLCanvasElement): void {
   const down = new Set<number>();
   const place = ({ clientX, clientY }: MouseEvent) => {
     const box = canvas.getBoundingClientRect();
@@ -23,10 +23,8 @@ export function listen(canvas: HTMLCanvasElement): () => void {
     down.clear();
   };
 
-  const end = new AbortController();
   const on = <E extends Event>(target: EventTarget, kinds: string, act: (event: E) => void) => {
-    const options = { signal: end.signal, passive: false };
-    for (const kind of kinds.split(' ')) target.addEventListener(kind, event => act(event as E), options);
+    for (const kind of kinds.split(' ')) target.addEventListener(kind, event => act(event as E), { passive: false });
   };
   on<PointerEvent>(canvas, 'pointerdown', event => {
     if (event.button !== 0) return;
@@ -58,9 +56,4 @@ export function listen(canvas: HTMLCanvasElement): () => void {
     webkitTouchCallout: 'none',
   });
   on(canvas, 'mousedown contextmenu dragstart selectstart gesturestart wheel', event => event.preventDefault());
-
-  return () => {
-    cancelAll();
-    end.abort();
-  };
 }

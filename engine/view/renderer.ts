@@ -1,5 +1,8 @@
 // The parts of PixiJS that draw pieces. Its own renderer brings filters, films, particles and more, and a player would
 // download them all before the first picture.
+//
+// Some of what is used here and in `piece.ts` is private to PixiJS, so package.json names one exact version. After a change of it
+// run `npx vitest run engine/view/view.browser.test.ts`.
 
 import {
   AbstractRenderer,

@@ -17,17 +17,11 @@ import { View } from './view.ts';
 /** More pixels than this for a page's pixel cost time that nobody sees. */
 const SHARPEST = 2;
 
-export interface Page {
-  readonly view: View;
-  /** Ends the frames and leaves the page as it was. */
-  stop(): void;
-}
-
 /** Shows the stage in `parent`, clear of the rounded corners and notches of the device, and keeps it running. */
 export async function run(
   parent: HTMLElement,
   { files = '.', background = '#ffffff' }: { files?: string; background?: string } = {},
-): Promise<Page> {
+): Promise<{ readonly view: View }> {
   const frame = document.createElement('div');
   const canvas = document.createElement('canvas');
   const edges = ['top', 'right', 'bottom', 'left'].map(side => `env(safe-area-inset-${side}, 0px)`);
@@ -68,31 +62,17 @@ export async function run(
   fillWindow();
   sizes.observe(frame);
 
-  const end = new AbortController();
-  const written = () => view.redraw();
-  document.fonts.addEventListener('loadingdone', written, { signal: end.signal });
-  const stopListening = listen(canvas);
+  document.fonts.addEventListener('loadingdone', () => view.redraw());
+  listen(canvas);
   EditBox.field = pageTextField(frame);
 
   clock.device = Date.now;
-  const stopFrames = playFrames({
+  playFrames({
     draw() {
       if (devicePixelRatio !== pixelRatio) fillWindow(); // on another monitor a window may keep its size
       view.drawWhole();
     },
   });
-  const turn = () => events.emit(document.hidden ? 'hidden' : 'shown');
-  document.addEventListener('visibilitychange', turn, { signal: end.signal });
-
-  return {
-    view,
-    stop() {
-      stopFrames();
-      end.abort();
-      stopListening();
-      sizes.disconnect();
-      view.destroy();
-      frame.remove();
-    },
-  };
+  document.addEventListener('visibilitychange', () => events.emit(document.hidden ? 'hidden' : 'shown'));
+  return { view };
 }

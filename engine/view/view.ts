@@ -105,11 +105,6 @@ export class View {
     this.#renderer.render(this.#screen);
   }
 
-  destroy(): void {
-    for (const node of this.#root?.all() ?? []) forget(node);
-    this.#renderer.destroy();
-  }
-
   #begin(root: Node): void {
     for (const node of this.#root?.all() ?? []) forget(node);
     this.#root = root;

@@ -750,7 +750,11 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
     this.state = 'waitTouch';
   }
 
-  /** Runs when a step is done: it counts, people react, a trap costs what the row `loses` says, and the play goes on. */
+  /**
+   * Runs when a step is done: it counts, people react, a trap costs what the row `loses` says, and the play goes on. `PartInfo-`,
+   * `SceneScore-`, `DoorCheck-` and `AirSupplyLevelBase` have courses of their own, which share only `complete`: what changes here
+   * may have to change there.
+   */
   protected takeStep(id: number): Promise<void> | void {
     return this.#takeStep(id);
   }

@@ -30,7 +30,12 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
       lifted: () => this.hide('balloonSk'),
       putBack: () => this.show('balloonSk'),
     },
-    earthwormBox: { ...trap(11), lifted: () => this.hide('earthwormSk'), putBack: () => this.show('earthwormSk') },
+    earthwormBox: {
+      ...trap(11),
+      beyond: 90, // it lies beside her
+      lifted: () => this.hide('earthwormSk'),
+      putBack: () => this.show('earthwormSk'),
+    },
     frogBox: { doubleTap: 'frog', hides: ['frog1'], brings: ['frog2', 'frog2Box'] },
     leaveBox: { swipe: 'up', brings: ['sweetPotatoBox'] },
     bagBox: { swipe: 'down', hides: ['bagClose'], brings: ['bagOpen', 'cell', 'cellBox'] },

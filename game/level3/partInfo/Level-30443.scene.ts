@@ -149,7 +149,7 @@ export default trayScene({
     {
       id: 2,
       tips: '左滑木门，|拖动日食眼镜给哥哥',
-      area: [70, 170, { at: [-175, 0] }],
+      area: [80, 210, { at: [-180, -15] }],
       who: 'brotherSk',
       says: '戴上就不用写作业了，看不见',
       voice: 'boy',
