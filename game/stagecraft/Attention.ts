@@ -50,7 +50,7 @@ const SCROLL_SECONDS = 0.3;
 const HERE: Point = { x: 0, y: 0 };
 
 /** Where a node was when the finger came down: in its parent, and on the screen. */
-interface Place {
+interface Whereabouts {
   readonly node: Node;
   readonly parent: Node | undefined;
   readonly own: Point;
@@ -67,9 +67,9 @@ interface Finger {
   /** The gesture that the taker wants. */
   readonly wants: Gesture | undefined;
   /** All nodes under the finger, and those around them: one that has moved by the end was carried or scrolled. */
-  readonly places: readonly Place[];
+  readonly places: readonly Whereabouts[];
   /** Their neighbours, such as other things on the same card: one that has another parent by the end was taken. */
-  readonly beside: readonly Place[];
+  readonly beside: readonly Whereabouts[];
   /** It points at somebody's head: no door behind him is meant by a tap. */
   readonly isHis: boolean;
   /** The picture to zoom and move that it is on. */
@@ -422,16 +422,16 @@ export class Attention extends Component {
   }
 }
 
-const placeOf = (node: Node): Place => ({
+const placeOf = (node: Node): Whereabouts => ({
   node,
   parent: node.parent,
   own: node.position,
   at: node.worldPosition,
 });
-const wasTaken = ({ node, parent }: Place) => node.live && node.parent !== parent;
+const wasTaken = ({ node, parent }: Whereabouts) => node.live && node.parent !== parent;
 
 /** Whether a node has moved by itself, and not only with what it lies on. */
-const hasMoved = ({ node, parent, own, at }: Place): boolean =>
+const hasMoved = ({ node, parent, own, at }: Whereabouts): boolean =>
   distance(node.worldPosition, at) > CARRIED && (node.parent !== parent || distance(node.position, own) > 1);
 
 /** Whether a node is what its list scrolls, however small. */

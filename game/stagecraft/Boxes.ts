@@ -6,7 +6,7 @@ import { BlockInput, fingers, TOUCH_KINDS, type Touch } from '../../engine/touch
 import { type Tween, tween } from '../../engine/tween.ts';
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
-import { apart, type Drop, meantPlace, type Place } from './drops.ts';
+import { apart, type Drop, type DropPlace, meantPlace } from './drops.ts';
 import { SHORT_TAP_REACH, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
 import { layDown, lower, takeUp } from './inHand.ts';
 import { LongShelf, thingOn } from './LongShelf.ts';
@@ -66,7 +66,7 @@ function setAfloat(box: Node, isAfloat: boolean): void {
 }
 
 /** A place where a thing could be used. */
-interface UsePlace<Name extends string> extends Place {
+interface UsePlace<Name extends string> extends DropPlace {
   readonly use: Use<Name>;
 }
 

@@ -5,7 +5,7 @@ import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, figure, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import type { Items } from '../common/scene.ts';
-import { type Place, RULES } from './drops.ts';
+import { type DropPlace, RULES } from './drops.ts';
 import { StepLevel } from './StepLevel.ts';
 import type { Use } from './uses.ts';
 
@@ -212,7 +212,7 @@ afterEach(() => void vi.restoreAllMocks());
 
 test.each(ROWS)('$rule: $says', async row => {
   expect(await drop(row)).toBe(row.meant);
-  vi.spyOn(RULES, row.rule).mockImplementation((places: readonly Place[]) => places);
+  vi.spyOn(RULES, row.rule).mockImplementation((places: readonly DropPlace[]) => places);
   expect(await drop(row), 'the rule decides it').not.toBe(row.meant);
 });
 

@@ -14,7 +14,7 @@ import { isAt } from './shapes.ts';
 import { shareUnder } from './sights.ts';
 
 /** A place that could take the thing. */
-export interface Place {
+export interface DropPlace {
   readonly node: Node;
   /** It can take the thing now. At others something else comes first. */
   readonly isOpen: boolean;
@@ -39,17 +39,18 @@ export interface Drop {
 }
 
 export const apart = (one: Node, other: Node) => distance(one.worldMiddle, other.worldMiddle);
-const isBeside = ({ node, isPointedAt }: Place, { thing }: Drop) => !isPointedAt && !isAt(thing.worldMiddle, node);
+const isBeside = ({ node, isPointedAt }: DropPlace, { thing }: Drop) => !isPointedAt && !isAt(thing.worldMiddle, node);
 
 /** Whether the finger is on this other place, which is no larger one around the first. */
-const isAnother = (other: Node, place: Place, { finger }: Drop) =>
+const isAnother = (other: Node, place: DropPlace, { finger }: Drop) =>
   other !== place.node && isAt(finger, other) && !isAt(place.node.worldMiddle, other);
 
 /** A place lies below another one that covers so much of it. */
 const COVERED = 0.3;
-const isCoveredBy = (one: Place, other: Place) => shareUnder(one.node.worldBox(), other.node.worldBox()) > COVERED;
+const isCoveredBy = (one: DropPlace, other: DropPlace) =>
+  shareUnder(one.node.worldBox(), other.node.worldBox()) > COVERED;
 
-type Rule = <P extends Place>(places: readonly P[], drop: Drop) => readonly P[];
+type Rule = <P extends DropPlace>(places: readonly P[], drop: Drop) => readonly P[];
 
 export const RULES = {
   /** A trap counts where the finger is, never nearby, unless the level says how near. */
@@ -67,8 +68,9 @@ export const RULES = {
   /** Where one has to wait, another place for the same thing takes it now: in the same spot, or below, if that comes first. */
   openBeforeWaiting: places =>
     places.filter(place => {
-      const isFirst = (other: Place) => place.waitsFor.some(step => step === other.step) && isCoveredBy(other, place);
-      const isThere = (other: Place) => !place.isOpen && apart(other.node, place.node) < TAP_REACH;
+      const isFirst = (other: DropPlace) =>
+        place.waitsFor.some(step => step === other.step) && isCoveredBy(other, place);
+      const isThere = (other: DropPlace) => !place.isOpen && apart(other.node, place.node) < TAP_REACH;
       return !places.some(other => other !== place && other.isOpen && (isFirst(other) || isThere(other)));
     }),
 
@@ -83,7 +85,7 @@ export const RULES = {
 } satisfies Record<string, Rule>;
 
 /** The place that is meant, if any of these is. */
-export function meantPlace<P extends Place>(places: readonly P[], drop: Drop): P | undefined {
+export function meantPlace<P extends DropPlace>(places: readonly P[], drop: Drop): P | undefined {
   const rules: readonly Rule[] = Object.values(RULES);
   return rules.reduce((left, rule) => (left.length > 0 ? rule(left, drop) : left), places)[0];
 }
@@ -92,7 +94,7 @@ export function meantPlace<P extends Place>(places: readonly P[], drop: Drop): P
  * Somebody else is where the finger points, and gets things, too, or the place isn't even there. He may stand within a large place,
  * as one of a crowd or before a window: then it is still meant, unless the finger is on a place of his own.
  */
-function isForSomebodyElse(place: Place, drop: Drop): boolean {
+function isForSomebodyElse(place: DropPlace, drop: Drop): boolean {
   const { finger, thing, scene, receivers } = drop;
   const isPlace = ({ node }: Seen) => node.isWithin(place.node);
   const first = seenAt(scene, finger, thing).find(one => isPlace(one) || isPerson(one));

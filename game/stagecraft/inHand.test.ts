@@ -25,6 +25,7 @@ class Level extends StepLevel {
     },
   };
   override onLevelReady(): void {
+    this.setTips(this.rows);
     this.initNodeEvent(this.named('things'));
     this.figure('girl' as never).setSlot('hat', 1); // she was given it
     this.state = 'waitTouch';

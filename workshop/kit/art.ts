@@ -143,6 +143,6 @@ function outlineOf(art: Drawing): string {
 
 /** A thing with a slip of paper on it, which tells what the thing alone doesn't. */
 export const noted = (what: Art | PropName, text: string): Art => {
-  const slip = drawing(() => rect(0, 0, 112, 32, '#ffffff', 8) + written(text, 5, 4, 102, 24, '#b3343f'));
-  return collage([what, 0, 32, 78], [slip, 0, -28, 112]);
+  const slip = drawing(() => rect(0, 0, 112, 36, '#ffffff', 8) + written(text, 0, 4, 112, 28, '#b3343f'));
+  return collage([what, 0, 27, 72], [slip, 0, -28, 112]);
 };

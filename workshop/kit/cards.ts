@@ -7,23 +7,20 @@ import { area, group, type Place, picture, type Thing, words } from './scene.ts'
 
 type Pair = readonly [number, number];
 
-/** The height of a line on a card, for letters of size 1. */
-const LINE = 1.1;
-
-/** A card whose picture and name the level fills in while it is played. A long name takes two lines. */
+/** A card whose picture and name the level fills in while it is played. A long name may take two `lines`. */
 export const card = (
   size: Pair = [190, 220],
   place: Place = {},
-  { chosen = false, letters = 28 } = {},
+  { chosen = false, letters = 28, lines = 1 } = {},
 ): Thing<{ readonly icon: Item; readonly name: Item }> => {
   const [width, height] = size;
-  const line = Math.ceil(letters * LINE);
+  const lineHeight = Math.ceil(letters * 1.1);
   return picture(drawUi('card', width, height, { chosen }), place, {
     icon: area([10, 10], { at: [0, 24] }),
     name: words(
       '',
-      { letters, lineHeight: line, alignY: 'bottom' },
-      { at: [0, 44 + line / 2 - height / 2], size: [width - 44, 2 * line] },
+      { letters, lineHeight, alignY: 'bottom' },
+      { at: [0, 44 - height / 2 + ((lines - 1) * lineHeight) / 2], size: [width - 44, lines * lineHeight] },
     ),
   });
 };

@@ -61,8 +61,8 @@ const cardsOf = (
   const size = [inside + 24, inside + 24] as const;
   const cards = wares.map(({ id, name, icon, word = '', on }) => {
     const called = word || unnamed ? '' : name;
-    const [cardName, more] = nameOnCard(called, letters, width, 32 - height / 2);
-    const room = unnamed ? ([104, 128] as const) : word ? size : ([inside - more, inside - more] as const);
+    const [cardName, taken] = nameOnCard(called, letters, width, 32 - height / 2);
+    const room = unnamed ? ([104, 128] as const) : word ? size : ([inside - taken, inside - taken] as const);
     const look = picture(icon, { size: within(icon, room) }, word ? { word: onTag(word) } : {});
     const isHidden = hidden.includes(id);
     const parts = {
@@ -70,7 +70,7 @@ const cardsOf = (
       cardName,
       thing: group(
         { [`item${id}`]: carried(undefined, { size, hidden: isHidden }, { look, ...on }) },
-        { at: [0, unnamed ? 2 : height / 8 - 1 + more / 2] },
+        { at: [0, unnamed ? 2 : height / 8 - 1 + taken / 2] },
       ),
     };
     return [`card_item${id}`, group(parts, { size: [width, height], hidden: isHidden })];

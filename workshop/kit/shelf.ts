@@ -98,7 +98,7 @@ export const longRow = (cards: Items, spacingX: number, padding: number, set: Co
     ...more(SHELF.cards),
   });
 
-/** The name on a card, its last line that high. A long one takes two lines, and what the second takes from the picture. */
+/** The name on a card, with its last line at `y`. A long one has a second line above, which takes so much from the picture. */
 export const nameOnCard = (
   name: string,
   letters: number,

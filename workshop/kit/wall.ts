@@ -14,9 +14,10 @@ import { tipRow } from './story.ts';
 const FLAT = [230, 180] as const;
 const CARD = [230, 250] as const;
 const APART = 122;
-/** Names are read while the wall is still far away, and small. */
-const NAMED = { letters: 36 } as const;
+/** The names on a wall that is still far away, and small, when they are read. */
+const FAR = { letters: 36, lines: 2 } as const;
 
+type Named = { readonly letters: number; readonly lines?: number };
 type Card = Item<{ readonly icon: Item; readonly name: Item }>;
 type Handle =
   'glimmer' | 'LSlideWall' | 'RSlideWall' | 'LSlideWall2' | 'doubleClickWall' | 'doubleClickWall2' | 'clickWall';
@@ -27,13 +28,13 @@ export type WallParts = { readonly [item in 'item0' | 'item1' | 'item2']: Card }
 const beats = component('NodeAnimation', { motion: 'beat', size: 15, seconds: 1 });
 
 /** Its handles lie where a finger looks for them: on the two things, on the seam between them, on the one that is tapped. */
-export const wall = (place: Place, apart = APART): Thing<WallParts> =>
+export const wall = (place: Place, apart = APART, named: Named = FAR): Thing<WallParts> =>
   group(
     {
       board: picture(drawUi('panel', 2 * apart + 276, 300)),
-      item0: card(CARD, { hidden: true }, { chosen: true, ...NAMED }),
-      item1: card(CARD, { at: [-apart, 0] }, NAMED),
-      item2: card(CARD, { at: [apart, 0] }, NAMED),
+      item0: card(CARD, { hidden: true }, { chosen: true, ...named }),
+      item1: card(CARD, { at: [-apart, 0] }, named),
+      item2: card(CARD, { at: [apart, 0] }, named),
       // The light behind the things shines through the seam, or at the corner of the one that hides it.
       glimmer: picture('sparkles', { size: [90, 170], hidden: true, has: [beats] }),
       LSlideWall: area(CARD, { at: [-apart, 0], hidden: true }),

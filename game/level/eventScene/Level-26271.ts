@@ -38,7 +38,7 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
       ],
     },
     qiqiu: { onto: 'nv_box', harms: true, does: () => void this.#floatUp('balloon') },
-    dianxian: { id: WIRE, swipe: 'down', past: 8, does: () => this.#electrify() },
+    dianxian: { id: WIRE, swipe: 'down', past: 60, does: () => this.#electrify() },
   } as const;
 
   async #strike(tool: 'futou_box' | 'chuizi_box') {

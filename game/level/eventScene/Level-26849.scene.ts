@@ -305,6 +305,6 @@ export default eventScene({
       { at: HAND },
     ),
     nvzhu: figure(heroine, { at: [-230, FEET], scale: 0.98 }),
-    baiping: picture('icon:white-circle' as never, { size: 1900, hidden }),
+    baiping: picture('icon:white-circle', { size: 1900, hidden }),
   },
 });

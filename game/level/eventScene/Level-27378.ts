@@ -29,7 +29,7 @@ export default class Level27378 extends LineupLevelBase<typeof scene> {
     huangshang_body_box: {
       id: 9,
       swipe: 'up',
-      past: 8,
+      past: 100, // whoever pulls at his sleeve has done nothing yet
       does: () => void this.playAnimation('huangshang', 'caught'),
     },
     huajuan: { id: 1, ...onAll },

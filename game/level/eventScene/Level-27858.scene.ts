@@ -28,7 +28,7 @@ const bride = ([test, mood, motion = 'idle', more = {}, who]: Bride): Actor =>
       at_win: { motion: 'idle', mood: 'shy', hides: [`before_${test}`, ...Object.keys(more)] },
       at_lose: { motion: 'dance', mood: 'smug', shows: ['tail'], hides: [`before_${test}`] },
     },
-  } as never) as Actor;
+  }) as Actor;
 const held = (icon: string, size = 120, at: 'handRight' | 'head' | 'face' | 'beside' = 'handRight'): Layer =>
   ({ icon, at, size }) as Layer;
 

@@ -16,7 +16,7 @@ const comes = (number: number) =>
       [`ren${number}`]: figure(TEAM[number - 1] as Parameters<typeof figure>[0], {
         at: [0, -225],
         scale: 0.92,
-        starts: 'does' as never,
+        starts: 'does',
       }),
     },
   );

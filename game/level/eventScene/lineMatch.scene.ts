@@ -95,6 +95,6 @@ export function lineMatchScene<const B extends string, const L extends string, c
       graphicsFinal: group(Object.fromEntries(pairs.map((_, i) => [`line${i + 1}`, drawn(`line${i + 1}`, '#ff9d2e')]))),
       graphics: drawn('graphics', '#5a9cf5'),
     },
-  } as never);
+  });
   return withParts(scene);
 }

@@ -97,7 +97,7 @@ const round = <const R extends Round>(number: R, ...offers: readonly [Offer, Off
       },
     ),
   ]);
-  return group(Object.fromEntries(cards), { hidden: number > 1 }) as never;
+  return group(Object.fromEntries(cards), { hidden: number > 1 });
 };
 
 export default story({

@@ -38,7 +38,7 @@ const choice = (text: string, color: string, x: number) =>
   group(
     {
       move: area([0, 0]),
-      di: picture('icon:white-circle' as never, { size: 150, tint: color }),
+      di: picture('icon:white-circle', { size: 150, tint: color }),
       zi: words(text, { letters: 40, color: '#ffffff', rim: '#4a3558' }),
     },
     { at: [x, -566], size: [150, 150] },

@@ -40,10 +40,7 @@ const crowd = (x: number, fans: readonly string[]) => {
       Object.fromEntries(
         fans
           .slice(0, count)
-          .map((fan, i) => [
-            `mi${i}`,
-            picture(`icon:${fan}` as never, { at: [(i - (count - 1) / 2) * 66, 46], size: 68 }),
-          ]),
+          .map((fan, i) => [`mi${i}`, picture(`icon:${fan}`, { at: [(i - (count - 1) / 2) * 66, 46], size: 68 })]),
       ),
       { hidden: count > 0 },
     );

@@ -41,7 +41,7 @@ const boy = person('boy', {
 });
 
 const poison = drawing(
-  () => drawProp('medicineBottle').svg() + moved('translate(0 -8) scale(0.4)', drawProp('icon:rat' as never).svg()),
+  () => drawProp('medicineBottle').svg() + moved('translate(0 -8) scale(0.4)', drawProp('icon:rat').svg()),
   () => drawProp('medicineBottle').box(),
 );
 

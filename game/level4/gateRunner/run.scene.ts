@@ -249,9 +249,7 @@ function standIns(items: Items, slots: Readonly<Record<string, Layer>>, looks: r
 const becoming = (name: string, looks: readonly Look[], start: number, turn: (runner: Runner) => Runner): Items =>
   Object.fromEntries(
     looks.map(({ is }, i) => {
-      const thing = isThing(is!)
-        ? is
-        : figure(turn(is as Runner) as never, turn === running ? ({ starts: 'runs' } as never) : {});
+      const thing = isThing(is!) ? is : figure(turn(is as Runner), turn === running ? { starts: 'runs' } : {});
       return [`${name}_${i}`, { ...thing, place: { ...thing.place, hidden: i !== start } }];
     }),
   );
@@ -365,8 +363,7 @@ export function runScene<const B extends string, const L extends string>({
   };
   const start = lookAt(run.looks, from, goal >= from);
   const gate = ([name, what, adds]: Offer<B | 'talkRun'>) => [written(name), what, formula(adds)] as const;
-  const who = () =>
-    isThing(runner!) ? runner : figure(running(runner as Runner) as never, { scale: 0.95, starts: 'runs' } as never);
+  const who = () => (isThing(runner!) ? runner : figure(running(runner as Runner), { scale: 0.95, starts: 'runs' }));
   const map = (items: Items) => group(standIns(items, slots, looks, start), { hidden: true });
   // Before the run he looks as at its start.
   const first = new Set(wardrobe.shown[start]);

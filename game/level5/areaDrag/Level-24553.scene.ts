@@ -181,7 +181,7 @@ export default renovationScene({
       at: [285, 180],
       was: ['icon:spider-web', 110],
       becomes: [hammock, 150],
-      says: ['talk1', '纯手工吊床，织了三年'],
+      says: ['talk1', '纯手工吊床，设计师还住这'],
     },
     {
       id: 5,

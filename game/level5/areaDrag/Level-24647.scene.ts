@@ -217,7 +217,7 @@ export default renovationScene({
       reach: [130, 250],
       was: figure(chief(false), { at: [-60, FRONT], scale: 0.55 }),
       becomes: figure(chief(true), { at: [-60, FRONT], scale: 0.55 }),
-      says: ['talk2', '一张就擦净，这鼻涕流了三年'],
+      says: ['talk2', '一张就擦净，我闻见肉了'],
     },
     {
       id: 8,

@@ -156,7 +156,7 @@ const FOODS = [
 ] as const;
 /** What stands on each of them: all of it is true. */
 const LABELS = [
-  ...['会孵鸡', '晒不化', '小心刺', '忘放茶', '有虫眼'],
+  ...['能孵鸡', '晒不化', '小心刺', '忘放茶', '有虫眼'],
   ...['纯土豆', '有菜叶', '全麦的', '三分糖', '低脂的', '促消化', '提精神', '高蛋白', '非油炸', '暖身子'],
 ];
 /** So that nobody reads the label of the row above. */

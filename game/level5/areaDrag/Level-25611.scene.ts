@@ -1,5 +1,5 @@
 // The animals of the zoo have been hungry for so long that they look like things, and one has a letter wrong in its name. Feed brings them back. Only the
-// monkey is on leave, says the keeper who stands in for it. He has sniffed at every sack, and stands in for himself.
+// monkey is on leave, says the keeper. He has sniffed at every sack, and is the monkey himself.
 
 import { line, oval, rect, repeat, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -102,11 +102,11 @@ export default areaDragScene({
   },
   lines: {
     start: ['talk1', '动物越饿越少，东西倒越堆越多'],
-    start2: ['talk1', '猴子请假了，今天我顶班'],
+    start2: ['talk1', '猴子请假了，不用喂它'],
     wish_11: ['talk1', '有一位饿糊涂了，名字错了一个字'],
     tied: ['talk1', '它饱了，就是走不开'],
     win: ['talk1', '全喂饱了，袋底这点我舔舔'],
-    win2: ['talk1', '坏了，我请的假，还是我顶的班'],
+    win2: ['talk1', '坏了，请假的猴子就是我'],
   },
   spots: [
     {
@@ -135,8 +135,8 @@ export default areaDragScene({
     { id: 9, tips: '拖动饲料给鼠标', says: ['', '老鼠跑了，电脑只好关机'], area: [90, 90, { at: [170, -390] }] },
     {
       id: 10,
-      tips: '拖动斧头到大树，|拖动饲料给羽毛球',
-      says: ['', '羽毛球饿得飞不过网'],
+      tips: '拖动斧头到大树，|拖动饲料给毽子',
+      says: ['', '毽子自己飞走了，谁也没踢'],
       area: [130, 130, { at: [250, -95], hidden: true }],
     },
     { id: 11, tips: '拖动饲料给海报', says: ['', '海报念快一点，就是海豹'], area: [140, 140, { at: [-250, 130] }] },

@@ -63,7 +63,7 @@ export default renovationScene({
     talk4: { at: [8, -80], who: 'patient', tail: 'right' },
   },
   lines: {
-    start: ['talk3', '死神我随便进，门口没个有文凭的'],
+    start: ['talk3', '门口没个有文凭的，我死神随便进'],
     start2: ['talk2', '半夜谁在背书？肚子叫得比书响'],
     wish_8: ['talk3', '电梯快修好，我好上楼接人'],
     flees: ['talk3', '真有文凭呀，我改天再来', 2],

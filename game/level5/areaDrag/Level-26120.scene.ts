@@ -140,7 +140,7 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '姐，我妈喊我回家种地，我才不回'],
-    start2: ['talk2', '那收完礼跟姐走，等姐打扮下'],
+    start2: ['talk2', '收完礼就跟姐走，姐得先打扮好'],
     wish_7: ['talk2', '地上凉，姐的鞋陷泥里了'],
     wish_8: ['talk2', '这张脸，得好好补补'],
     wish_9: ['talk2', '过了个冬，裙子咋缩水了'],

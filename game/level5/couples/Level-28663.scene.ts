@@ -77,7 +77,7 @@ const COUPLES: readonly Couple[] = [
   ],
   [
     [person('oldMan'), '猴爷', 'icon:monkey-face'],
-    [person('oldWoman'), '月奶', 'icon:full-moon'],
+    [person('oldWoman'), '月婆', 'icon:full-moon'],
     '猴子捞月，捞了她六十年',
   ],
   [[person('detective'), '耳少', 'icon:ear'], [person('angel'), '铃妹', 'icon:bell'], '掩耳盗铃，以为没人知道他俩'],

@@ -129,7 +129,7 @@ const MAKERS: readonly Maker[] = [
   {
     name: '小狗',
     voice: 'boy',
-    who: portrait(animal('dog', { slots: { hat: { look: 'frogHat', color: 'green' } } } as never)),
+    who: portrait(animal('dog', { slots: { hat: { look: 'frogHat', color: 'green' } } })),
     colour: '#a8682f',
     trail: steps(9, colour =>
       [-9, 9].map((y, i) => moved(`translate(${i * 14} ${y}) scale(.5)`, sole(colour))).join(''),

@@ -119,7 +119,7 @@ export default findTargets({
       ...white(drawIcon('owl'), 1),
       place: { at: [-256, 104], size: 100 },
       tip: '点击雪人的头',
-      says: ['oldMan', '雪人的头化了，我替它一天'],
+      says: ['oldMan', '雪人的头化了，我这颗还会转圈'],
     },
     owlet: {
       ...white(drawIcon('owl'), 1),
@@ -186,7 +186,7 @@ export default findTargets({
       foundAt: { stands: [-130, -600] },
       tip: '点击雪堆上面的狐狸耳朵',
       behind: { foxHeap: picture(mound, { at: [-130, -552], size: [200, 170] }) },
-      says: ['man', '冬眠第一天，就这么吵'],
+      says: ['man', '我数着鸡睡的，又得从头数'],
     },
     seal2: {
       ...white(drawIcon('seal'), 1),

@@ -210,7 +210,7 @@ type Name = { [R in keyof typeof SLEEPERS]: keyof (typeof SLEEPERS)[R] }[number]
 export default findTargets({
   id: 24642,
   name: '台下睡倒一片',
-  title: '叫醒20个睡着的人',
+  title: '叫醒20个瞌睡虫',
   levelType: '找茬',
   TimerNum: 120,
   view: { at: [0, 30], width: 700 },

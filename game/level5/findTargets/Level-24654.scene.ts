@@ -56,7 +56,7 @@ function oddly(art: Art, more: Svg, has: Art = art): Art {
   return shade(whole, 2.4 * WIDE, 1.15 * LONG);
 }
 const limb = (way: string, wide = 15) => line(way, '#000000', wide);
-const one = (role: RoleName, look: object = {}) => standee(person(role, look as never), SIZE);
+const one = (role: RoleName, look: object = {}) => standee(person(role, look), SIZE);
 const two = drawing(
   () => moved('translate(-28 0)', one('girl').svg()) + moved('translate(28 0)', one('girl').svg()),
   () => ({ x: -62, y: one('girl').box().y, width: 124, height: one('girl').box().height }),
@@ -259,7 +259,7 @@ const earthlings = <S extends string>(called: S, look: (role: string) => Art) =>
 export default findTargets({
   id: 24654,
   name: '影子不对劲',
-  title: '找到14个外星人',
+  title: '找到14个外星影子',
   levelType: '找茬',
   TimerNum: 60,
   view: { at: [0, -60], width: 580 },

@@ -20,14 +20,14 @@ const glad = (fruit: PropName) => collage([fruit, 0, 0, 100], ['gladFace', 0, -8
 
 /** The fruit, where it hides and how large it is there, the tip, and what it says when it has to go. */
 const RED = [
-  ['apple', 'icon:red-apple', -290, 250, 96, '松树顶上的松果', 'boy', '松果请假，我来替班'],
+  ['apple', 'icon:red-apple', -290, 250, 96, '松树顶上的松果', 'boy', '松鼠说，今年的松果真大'],
   ['balloon', 'icon:red-apple', -178, 130, 80, '女孩身边的气球', 'girl', '我还没飘起来呢'],
   ['light', 'icon:tomato', 318, 182, 52, '红绿灯上的红灯', 'man', '我一红，车都停'],
   ['target', 'icon:red-apple', 130, 34, 56, '学生头顶的苹果', 'boy', '他顶着我，一下午没敢低头'],
   ['note1', 'icon:cherries', -300, 10, 70, '音箱上面的音符', 'woman', '我是一个休止符'],
   ['earring', 'icon:cherries', -196, -306, 40, '美女的耳环', 'woman', '她说我显脸小'],
   ['bow', 'icon:strawberry', -110, 4, 46, '女孩头上的蝴蝶结', 'girl', '别拽，头发夹住了'],
-  ['nose', 'icon:tomato', 50, -288, 34, '男人的红鼻子', 'man', '他感冒了，我来顶班'],
+  ['nose', 'icon:tomato', 50, -288, 34, '男人的红鼻子', 'man', '他打喷嚏，我都飞出去两回了'],
   ['egg', 'icon:red-apple', 290, -150, 56, '母鸡屁股下面', 'baby', '它孵了我三天，我没好意思说'],
   ['mushroom', 'icon:strawberry', -322, -196, 92, '左边的红蘑菇', 'boy', '我不是蘑菇，别采别采'],
   ['flower', 'tanghulu', -324, -430, 120, '土里插着的红花', 'girl', '我开花啦，还是五朵'],

@@ -144,7 +144,7 @@ export default findTargets({
     last: ['teacher', '还差一个，潜得真深'],
     win: ['teacher', '好，人齐了，灯也亮了'],
     win_2: ['teacher', '坏了，我教的是隔壁班'],
-    win_3: ['pupil', '三年了，我们没好意思说'],
+    win_3: ['pupil', '我们都快毕业了，没好意思说'],
   },
   vain: {
     teacherSk: ['teacher', '我三百岁了，不用点我'],

@@ -22,9 +22,9 @@ import { findTargets, type Hideout, type Says, unseen } from './findTargets.scen
 /** The picture, size, place and name of each, and its owner's line. All but one pass for a part of something else. */
 const GONE = {
   wallet: ['wallet', 50, [-84, -388], '钱包', 'boss', '一直在我后兜里呀，钱呢'],
-  shoe: ['icon:high-heeled-shoe', 46, [156, -244], '高跟鞋', 'lady', '咦，鞋怎么是热的，谁穿着呢'],
+  shoe: ['icon:high-heeled-shoe', 46, [156, -244], '高跟鞋', 'lady', '咦，鞋怎么是热的，还想跑'],
   phone: ['phone', 22, [-306, -96], '手机', 'groom', '八十个未接，全是我打的'],
-  ring: ['icon:ring', 40, [218, -122], '戒指', 'groom', '卡着拿不下来，谁戴着呢'],
+  ring: ['icon:ring', 40, [218, -122], '戒指', 'groom', '卡着拿不下来，还捏了我一下'],
   glasses: ['icon:glasses', 56, [64, -306], '眼镜', 'grandpa', '在我自己头上，我找了三天'],
   ball: ['icon:soccer-ball', 64, [-306, -184], '足球', 'pupil', '我说这音响怎么是圆的'],
   cat: ['cat', 120, [-150, -142], '小猫', 'pupil', '它自己走的，别夸他'],

@@ -80,7 +80,7 @@ const BARGAINS = {
   cheese: [named('icon:cheese-wedge', 92), [180, -124], '漏洞奶酪', '漏洞百出，一个不收钱'],
   skimmer: [named(skimmer, 104), [-300, -276], '漏勺', '不漏还卖不出去呢'],
   fish: [named(escaped, 116), [-160, -280], '漏网之鱼', '整条河就它没被捞着'],
-  lamp: [named(live, 116), [10, -276], '漏电台灯', '摸一下，头发自己就烫好了'],
+  lamp: [named(live, 116), [10, -276], '漏电台灯', '别摸，它自己都吓得直闪'],
 } as const satisfies Readonly<
   Record<
     string,

@@ -74,7 +74,7 @@ const IN_WOOL = {
     '山羊',
     '胡子忘刮了，我是山羊',
   ],
-  dog: [{ zip: { icon: zip, at: 'chest', size: 140 } }, artOf('dog'), 92, 8, '牧羊犬', '卧底三年，让拉链害了'],
+  dog: [{ zip: { icon: zip, at: 'chest', size: 140 } }, artOf('dog'), 92, 8, '牧羊犬', '草我都学会吃了，让拉链害了'],
   croissant: [
     { horns: { icon: 'croissant', at: 'head', size: 90, dy: 50 } },
     artOf('icon:croissant'),

@@ -101,7 +101,7 @@ export default findTargets({
     last: ['guard', '嘘，哪件展品在打呼噜'],
     artist_2: ['guard', '展品咋还会说话'],
     win: ['lodger', '你不也会吗，看看脚底下'],
-    win_2: ['guard', '难怪三年没给我发工资'],
+    win_2: ['guard', '难怪不发工资，光给我掸灰'],
   },
   vain: {
     socks: ['guard', '这双袜子有保险'],
@@ -111,7 +111,7 @@ export default findTargets({
       ['guard', '旧是旧，那是百年的旧'],
     ],
     guardSk: ['guard', '别摸，我可贵了'],
-    plinth: ['guard', '馆长让我站这，三年没挪过'],
+    plinth: ['guard', '馆长让我站这，还叫我别眨眼'],
   },
   picture: {
     room: picture(backdrop('room')),

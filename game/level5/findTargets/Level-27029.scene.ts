@@ -148,7 +148,7 @@ const heap = (i: number) => {
   return { at: [-175 + (i - first - (length - 1) / 2) * 33, -514 + row * 33] as const, size: 46 };
 };
 /** One on each apple of the fourth row. */
-const CONFESSION = '摔坏才能做派';
+const CONFESSION = '摔坏正好烤派';
 const [CONFESSION_FROM] = ROWS[3];
 const staying = (
   at: readonly [number, number],
@@ -178,7 +178,7 @@ export default findTargets({
   lines: {
     start: ['girl', '我就低头啃了一口，全滚了'],
     last: ['girl', '还差一个，我啃的那个呢'],
-    win: ['girl', '哎呀，全摔坏了，只好做派了'],
+    win: ['girl', '哎呀，全摔坏了，只好烤苹果派了'],
     win_2: ['tenant', '新家真大，就是地暖太热'],
   },
   vain: {

@@ -190,10 +190,7 @@ const [before, after] = [dressed(false), dressed(true)];
 
 const FAMILY = ['father', 'mother', 'girl', 'boy'] as const;
 const atHome = (role: RoleName, isCut: boolean) =>
-  standee(
-    person(role, { mood: isCut ? 'shocked' : 'scared', ...(isCut && { hair: 'tuft', hairColor: 'pink' }) } as never),
-    0.2,
-  );
+  standee(person(role, { mood: isCut ? 'shocked' : 'scared', ...(isCut && { hair: 'tuft', hairColor: 'pink' }) }), 0.2);
 const balloonist = (isCut: boolean) =>
   collage(
     [

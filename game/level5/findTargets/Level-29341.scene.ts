@@ -45,7 +45,7 @@ const SOUVENIRS = {
   book: ['icon:open-book', 90, [-310, -5], '菜谱', '就做过一次，消防车来了'],
   camera: ['icon:camera', 84, [-150, 10], '相机', '里面三千张，都是她'],
   shell: ['icon:spiral-shell', 80, [-130, -190], '贝壳', '她说能听见大海，我听见肚子叫'],
-  guitar: ['icon:guitar', 110, [170, 28], '吉他', '我就会一首，她听了三年'],
+  guitar: ['icon:guitar', 110, [170, 28], '吉他', '我就会一首，她回回点这首'],
   letter: ['icon:love-letter', 84, [310, -15], '情书', '错别字都是她帮我改的'],
   ring: ['icon:ring', 76, [-300, -190], '戒指', '这个，还没来得及送'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;

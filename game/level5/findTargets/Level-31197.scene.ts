@@ -143,7 +143,7 @@ export default findTargets({
   vain: {
     same: [
       ['right', '这个学得一模一样吧'],
-      ['right', '别光看架子，也看看我本人'],
+      ['right', '别光看架子，手里脚下我也学了'],
     ],
   },
   picture: {

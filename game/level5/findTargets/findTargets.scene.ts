@@ -201,7 +201,7 @@ export function findTargets<
     Object.fromEntries(
       Object.entries(tries).map(([name, says]) => {
         if (typeof says === 'string') return [name, says];
-        if (!Array.isArray(says)) return [name, retorts(says as Vain) as never];
+        if (!Array.isArray(says)) return [name, retorts(says as Vain)];
         return [name, typeof says[0] === 'string' ? said(says as never) : says.map(one => said(one as never))];
       }),
     );
@@ -238,7 +238,7 @@ export function findTargets<
     ...rest,
     teller: typeof teller === 'string' ? { ...Object.fromEntries(found), '': teller } : teller,
     bubbles: { ...voices, ...bubbles },
-    lines: { ...sayings, ...spoken } as never,
+    lines: { ...sayings, ...spoken },
     ...(Object.keys(told).length > 0 && { vain: told }),
     data: dataFor<TargetTable>(
       {

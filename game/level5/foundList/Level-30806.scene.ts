@@ -36,7 +36,7 @@ const TOWER = 18;
 export default foundListScene({
   id: 30806,
   name: '一样东西藏两处',
-  title: '找出买重的东西',
+  title: '找出买重复的东西',
   levelType: '找茬',
   view: { at: [0, -60], width: 740 },
   bubbles: {
@@ -53,8 +53,8 @@ export default foundListScene({
     win_4: ['he', '在你头上呢，别动，我再买一把'],
   },
   vain: {
-    hat: ['he', '一顶上班，一顶睡觉，不算重'],
-    cap: ['he', '一顶睡觉，一顶上班，不算重'],
+    hat: ['he', '一顶上班，一顶睡觉，不算重复'],
+    cap: ['he', '一顶睡觉，一顶上班，不算重复'],
     banana: ['he', '也是俩，那个我吃了'],
     violin: ['she', '一个拉一个弹，就吵得不一样'],
     guitar: ['she', '一个弹一个拉，就吵得不一样'],

@@ -94,14 +94,14 @@ const POLE = drawing(
 const THINGS = [
   ['酒', 'wineJar', 'left', '好酒，明天那坛也拿来', '我就喝一口'],
   ['扫帚', 'icon:broom', 'right', '扫了二十年，一帚倒十个', '正好，把你扫地出门'],
-  ['烤鸡', 'roastChicken', 'left', '一只鸡，还不够左边的牙吃', '真香，后头咋有人数骨头'],
+  ['烤鸡', 'roastChicken', 'left', '一只鸡，还不够左边的牙吃', '真香，坏了，骨头少了一根'],
   ['绣花书', MANUAL, 'right', '第一针，扎马步，是本武功秘籍', '咋绣着绣着就踢腿，扔了'],
   ['琵琶', 'pipa', 'left', '我弹一首，邻居搬一家', '一拨就断，我手劲太大了'],
   ['镰刀', 'sickle', 'right', '割完草，顺便练了套刀法', '月亮掉下来了？扔了'],
   ['胭脂', 'compact', 'left', '再涂一层，能挡风', '不用涂，我晒得够红了'],
   ['剑', 'sword', 'right', '藏好了，晚上出来练', '削苹果都嫌长，扔了'],
   ['首饰盒', drawProp('chest', { open: 1, inside: [] }), 'left', '锁好了，钥匙也锁在里面', '空的，我拿啥往里装'],
-  ['铜钱', COPPER, 'right', '攒着，家丁三年没发工钱了', '铜的？我只认得金的'],
+  ['铜钱', COPPER, 'right', '攒着，回家给家丁发工钱', '铜的？我只认得金的'],
   ['木桶', 'woodenTub', 'left', '泡脚正好，就是味儿有点怪', '这是马桶，我刷了二十年'],
   ['长枪', POLE, 'right', '爹的枪，我单手就能转', '太沉了，我都累哭了'],
 ] as const satisfies readonly (readonly [string, Art | PropName, 'left' | 'right', string, string])[];
@@ -186,7 +186,7 @@ const thrown = (what: Art | PropName) => picture(what, { at: [-190, -170], size:
 export default propBoxScene({
   id: 26311,
   name: '二十年后谁后悔',
-  title: '分好十二样东西，让真小姐回家',
+  title: '让假小姐享福，让真小姐练功',
   loses: { at: 'end' },
   levelType: '动脑',
   view: {
@@ -205,8 +205,8 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '你爹给的金项链归我，小姐也归我当'],
     hide: ['talk1', '别让我看见兵器，看见就关'],
-    chicken: ['talk2', '好香，我三天没闻过肉味了'],
-    book: ['talk1', '绣花书呀，大小姐都得学'],
+    chicken: ['talk2', '别看我，后头那位在数骨头'],
+    book: ['talk1', '绣花书呀，这人咋单腿站着绣'],
     lute: ['talk2', '从小爱弹，昨天拧抹布，拧成两块'],
     coin: ['talk1', '铜的也叫钱呀'],
     box: ['talk2', '首饰早被拿光了，空得能养蛐蛐'],

@@ -65,7 +65,7 @@ const girl = person('woman', {
     zhan: { motion: 'idle', mood: 'worried', pose: 'stand', shows: ['guai'] },
   },
 });
-const sooty = (x: number, who: Parameters<typeof figure>[0]) => figure(who as never, { at: [x, -120], scale: 0.62 });
+const sooty = (x: number, who: Parameters<typeof figure>[0]) => figure(who, { at: [x, -120], scale: 0.62 });
 
 export default giveRoundsScene({
   id: 28106,

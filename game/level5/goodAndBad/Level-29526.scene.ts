@@ -23,7 +23,7 @@ export default goodAndBad({
   view: { at: [0, 82], width: 750 },
   place: backdrop('wedding'),
   banner: '新娘说少了六只鸡腿',
-  tips: ['点开胖叔，|双击胖叔，再|双击伴娘', '点击“选坏人”，再点击保安、大妈、胖叔、伴娘、快递员、司仪'],
+  tips: ['点开大叔，|双击大叔，再|双击伴娘', '点击“选坏人”，再点击保安、大妈、大叔、伴娘、快递员、司仪'],
   lines: {
     start: '新娘肯定是好人，先问问她',
     choose: '先点下面的按钮，选好人还是坏人',
@@ -57,16 +57,15 @@ export default goodAndBad({
     {
       name: '伴娘',
       who: person('woman', { wears: 'princess', color: 'sky', hair: 'buns', mood: 'shy' }),
-      says: '我站门口，啥也没看见',
+      says: '我站门口咋了，你有证据吗',
       hide: '望风分一只',
     },
     { name: '厨师', who: person('chef', { mood: 'sad' }), says: '炸了一锅，我一只没尝' },
     {
-      name: '胖叔',
+      name: '大叔',
       who: person('boss', {
         color: 'green',
         mood: 'worried',
-        build: 'round',
         slots: { cheeks: { look: 'puffyCheeks' } },
       }),
       isBad: true,

@@ -86,7 +86,7 @@ export default listInventoryScene({
     web: ['talk1', '越扯越黏，得拿一团软的滚走'],
     '1_14': ['talk2', '老公，去把碗洗了'],
     '1_14_2': ['talk3', '这回听见了，可碗呢'],
-    '1_14_3': ['talk4', '我洗了，抵三年房租'],
+    '1_14_3': ['talk4', '我洗了，抵房租'],
     '1_14_4': ['talk2', '它留下，老公你收拾行李'],
   },
   vain: {
@@ -113,7 +113,7 @@ export default listInventoryScene({
       brought: ['talk1', '塞得紧，你就当它是耳屎'],
     },
     hide_11: {
-      item6: ['talk1', '它都睡三年了，还用你哄'],
+      item6: ['talk1', '呼噜都打上了，还用你哄'],
       item7: ['talk1', '揪尾巴它当是按摩'],
       brought: ['talk1', '打雷都不醒，它跟我一个毛病'],
     },
@@ -127,7 +127,7 @@ export default listInventoryScene({
     area_5: { item6: 'low', else: ['talk1', '木耳立成一排，像夜市的奖品'] },
     area_8: ['talk1', '耳朵后面啥也没有，别翻'],
     area_9: ['talk1', '耳垂别碰，老婆捏惯了'],
-    else: ['talk1', '你说啥，大点声'],
+    else: ['talk1', '嗯嗯，老婆说得对，说的啥'],
   },
   tools: [
     { id: 1, name: '棉花', icon: COTTON, tips: '拖动棉花到蜘蛛网', says: ['talk1', '网都结好了，难怪没人来'] },
@@ -188,7 +188,7 @@ export default listInventoryScene({
       unless: 1,
       ends: 4,
       tips: '拖动药膏到耳垂',
-      says: ['talk1', '蚊子天天来这吃自助餐'],
+      says: ['talk1', '蚊子闻了闻，说今天不饿'],
     },
     {
       id: 10,
@@ -204,7 +204,7 @@ export default listInventoryScene({
       icon: 'icon:bowl-with-spoon',
       unless: [1, 10],
       tips: '拖动空碗到老鼠',
-      says: ['talk1', '三年没交房租，开饭头一个到'],
+      says: ['talk1', '房租从来不交，开饭头一个到'],
     },
   ],
   areas: {

@@ -83,7 +83,7 @@ export default toolJobScene({
     giant: { at: [60, 240], who: ['paint2', 'long3'], voice: 'monster', mood: 'happy' },
   },
   lines: {
-    start: ['talk1', '巨人睡了三年，趾甲长得比云还高'],
+    start: ['talk1', '巨人睡过头，趾甲长得比云还高'],
     start2: ['talk2', '小心，上回手一滑，他踢飞半个村'],
     warn_pig: ['talk1', '慢着，脚这么滑，猪站不住'],
     warn_ox: ['talk1', '根扎得深呢，硬拔他会蹬腿'],
@@ -136,7 +136,7 @@ export default toolJobScene({
     before_5: {
       bicycle: {
         crook: ['talk1', '钩着车轱辘，它原地转圈'],
-        brought: ['talk2', '甲缝这么窄，嘴宽的进不去'],
+        brought: ['talk2', '缝太窄，得脖子长的进去叼'],
       },
     },
     before_6: {
@@ -144,7 +144,7 @@ export default toolJobScene({
     },
     before_7: { cactus: { brought: ['talk2', '一身的刺，离远点才好下手'] } },
     before_8: { ewe: { brought: ['talk2', '放羊的都咋拽羊脖子来着'] } },
-    brought: ['talk2', '不是用在这儿的，换个地方'],
+    brought: ['talk2', '这儿使不上劲，他还在打呼噜'],
   },
   tools: {
     rag: ['rag', '擦布'],

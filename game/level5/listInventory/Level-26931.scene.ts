@@ -104,7 +104,6 @@ export default toolJobScene({
     wakes: { at: [-110, 110], who: 'stylist' },
   },
   lines: {
-    not_19: ['talk1', '画都没画，亮给谁看'],
     start: ['talk1', '我从一楼挠起，刚挠完十八楼'],
     start2: ['talk1', '指甲全挠秃了，挠着都没声'],
     start3: ['talk1', '做好点，我回头还来'],
@@ -120,6 +119,8 @@ export default toolJobScene({
     warn_paint: ['talk1', '颜色最后挑，还没弄利索'],
     warn_brush: ['talk1', '没底色，画了也白画'],
     warn_top: ['talk1', '这个一抹我就上班，都好了吗'],
+    '1_after_2': ['talk1', '灰没了，边上的皮跟我一样僵'],
+    '2_after_1': ['talk1', '剪齐了，边上的皮跟我一样僵'],
     no_1: ['talk1', '先擦擦灰，刚爬完十八楼'],
     ends_3: ['talk1', '灰和油和成泥了，擦不掉了'],
     no_4: ['talk1', '死皮还赖在那儿呢'],
@@ -135,6 +136,7 @@ export default toolJobScene({
     no_14: ['talk1', '边上还扎手呢'],
     no_15: ['talk1', '满手粉末，先擦干净'],
     no_16: ['talk1', '颜色还没上呢，我要大红的'],
+    no_17: ['talk1', '画都没画，亮给谁看'],
     no_7: ['talk1', '甲面还坑坑洼洼的'],
     no_10: ['talk1', '没涂胶水，一挠就掉'],
     lose: ['talk1', '你这手艺，诡见了都摇头'],
@@ -211,7 +213,7 @@ export default toolJobScene({
   },
   steps: [
     { id: 1, takes: 'rag', onto: 'hand', works: 'rub', says: ['talk1', '窗台灰，不是我的，真的'] },
-    { id: 2, takes: 'clippers', onto: 'hand', works: 'dab', says: ['talk1', '剪齐了，边上的皮跟我一样僵'] },
+    { id: 2, takes: 'clippers', onto: 'hand', works: 'dab', says: ['talk1', '剪齐了，手上的灰还在掉'] },
     {
       id: 3,
       takes: 'oil',
@@ -245,7 +247,7 @@ export default toolJobScene({
       onto: 'hand',
       works: 'rub',
       unless: [6],
-      says: ['talk1', '这声音像我上班，磨薄了，冷'],
+      says: ['talk1', '这声音像我上班，磨得光秃秃的'],
     },
     { id: 8, takes: 'base', onto: 'hand', works: 'dab', unless: [7], says: ['talk1', '黏黏的，一挠准粘人家窗上'] },
     {

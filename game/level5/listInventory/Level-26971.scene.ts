@@ -164,6 +164,7 @@ export default toolJobScene({
     talk4: { at: [-245, 200], who: 'forefather' },
   },
   lines: {
+    warn_soap: ['talk1', '毯子上还有东西呢，先别下水'],
     warn_story: ['talk1', '先别念，它还没洗完，听不进去'],
     warn_dryer: ['talk1', '吹干就定型了，都弄好没'],
     not_13: ['talk1', '没弄好就吹，这下定型了'],

@@ -85,7 +85,7 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '巨人翻了个身，这只脚归海边了'],
     start2: ['talk2', '别动刀别夹肉，隔壁村就这么飞的'],
-    start3: ['talk1', '那五条白船，欠我三年停船费'],
+    start3: ['talk1', '那五条白船，停船费一分没交'],
     warn_scissors: ['talk1', '海藻这么滑，剪歪了他会醒'],
     warn_dip: ['talk1', '章鱼一躲，船锚就扎他'],
     warn_scalpel: ['talk2', '放下，隔壁村就是动了刀'],

@@ -238,7 +238,7 @@ export default toolJobScene({
     { id: 18, takes: 'wine', onto: 'item_18', says: ['', '刚换岗：干了这杯，明天请假'] },
     { id: 12, takes: 'poison', onto: 'item_12', says: ['', '酒量没底：倒得好，谁点的菜'] },
     { id: 13, takes: 'pill', onto: 'item_13', says: ['', '想长生：唔，山楂丸吧'] },
-    { id: 14, takes: 'cheese', onto: 'item_14', says: ['', '麻屋红帐：胖子找着了，住进糕里了'] },
+    { id: 14, takes: 'cheese', onto: 'item_14', says: ['', '麻屋红帐：胖子找着了，住进酪里了'] },
     { id: 15, takes: 'nuts', onto: 'item_15', says: ['', '礼多猴不怪：礼盒留下，坚果拿走'] },
     { id: 17, takes: 'black', onto: 'item_17', says: ['', '刚生完：喵，够黑，谁也别抢'] },
     { id: 16, takes: 'raw', onto: 'item_16', says: ['', '水开了：问它生不生，它说生'] },

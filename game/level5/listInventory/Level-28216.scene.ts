@@ -293,7 +293,7 @@ export default toolJobScene({
       onto: 'board',
       works: 'pour',
       after: 12,
-      says: ['talk1', '花生适量，三年的收成'],
+      says: ['talk1', '花生适量，爷爷没下酒菜了'],
     },
     {
       id: 19,

@@ -20,7 +20,7 @@ import { toolJobScene } from './toolJob.scene.ts';
 const hidden = true;
 type Look = NonNullable<Parameters<typeof person>[1]>;
 const lady = (role: RoleName, look: Look = {}) =>
-  person(role, { mood: 'happy', ...look, acts: { at_win2: { motion: 'laugh', mood: 'joy' } } as never });
+  person(role, { mood: 'happy', ...look, acts: { at_win2: { motion: 'laugh', mood: 'joy' } } });
 const LADIES = [
   lady('consort'),
   lady('consort', { color: 'sky', hair: 'topknot' }),

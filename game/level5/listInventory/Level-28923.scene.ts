@@ -94,6 +94,7 @@ export default toolJobScene({
     filling: ['dad', '肉和葱抱一块，就是馅'],
     dumplings: ['kid', '这个露馅的，像爸爸'],
     apart: ['dad', '水热了，葱和肉还各躺各的'],
+    warn_lid: ['dad', '盖上就揭不开了，该下的都下了没'],
     wish_10: ['dad', '水滚了，就等饺子下锅'],
     wish_11: ['dad', '饺子挤成一团，谁也不肯动'],
     wish_15: ['dad', '沫子扑出来了，盖子烫得揭不开'],

@@ -127,6 +127,7 @@ export default toolJobScene({
     no_16: ['talk1', '第一把锁还没开呢'],
     no_17: ['talk1', '还有一把锁没开'],
     no_20: ['talk1', '前面有个老鼠夹，它也饿'],
+    lift_socks: ['talk1', '地板会叫，我的脚得穿厚点'],
     not_25: ['talk1', '狗有四只脚，一双不够穿'],
     ends_24: ['talk1', '头盔给猫头鹰了，我的头咋办'],
     ends_25: ['talk1', '袜子铺地上，梯子都站不住'],

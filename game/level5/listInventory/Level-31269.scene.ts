@@ -139,6 +139,7 @@ export default toolJobScene({
     useIt: ['talk1', '哪儿脏往哪儿使，别客气'],
     start: ['talk1', '小白鞋变小花鞋了，明天体育课'],
     begin: ['talk1', '谁踩的，脚印里还有颗星'],
+    warn_dryer: ['talk1', '鞋上还有没拆下来的，先别吹'],
     no_1: ['talk1', '这壳比鞋还硬，敲门都没人应'],
     no_2: ['talk1', '鞋口粘死了，脚都进不去'],
     no_3: ['talk1', '鞋带还在鞋上，硬得像面条'],

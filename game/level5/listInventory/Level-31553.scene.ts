@@ -334,7 +334,7 @@ export default toolJobScene({
       says: ['talk1', '一共二十二位，走好'],
     },
     { id: 4, takes: 'salt', onto: 'inner', works: 'pour', after: 3, says: ['talk1', '冰块滋滋响，跟煎牛排一样'] },
-    { id: 5, takes: 'dryer', onto: 'inner', works: 'shake', after: 4, says: ['talk1', '吹出一只袜子，我找了三年'] },
+    { id: 5, takes: 'dryer', onto: 'inner', works: 'shake', after: 4, says: ['talk1', '吹出一只袜子，另一只早扔了'] },
     { id: 6, takes: 'shovel', onto: 'inner', works: 'hit', after: 5, says: ['talk1', '冰铲完了，椅子台灯也请出去了'] },
     { id: 7, takes: 'cleaner', onto: 'inner', works: 'dab', after: 6, says: ['talk1', '霉斑说它也是老住户'] },
     { id: 8, takes: 'sponge', onto: 'inner', works: 'rub', after: 7, says: ['talk1', '白的，我一直以为是绿的'] },

@@ -2,7 +2,17 @@
 
 import { dot, heart, line, oval, path, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, carried, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  carried,
+  collage,
+  component,
+  figure,
+  group,
+  picture,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { LEFT, RIGHT, toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -41,6 +51,11 @@ const dumplings = drawing(
     dot(21, -85, 22, '#fffaf0') +
     path('M-68 -56H68Q58 0 24 0H-24Q-58 0 -68 -56Z', '#d9534a'),
 );
+
+const heap = (wide: number, colour: string) =>
+  drawing(() => oval(0, 0, wide + 3, 15, colour) + oval(0, -1, wide, 12, '#ffffff'));
+const milk = collage(['icon:bucket', 0, 0, 100], [heap(40, '#a9c0da'), 0, 40]);
+const sugar = collage(['icon:spoon', 0, 0, 100], [heap(20, '#b4b8cc'), -26, 30]);
 
 /** A pot of glass on its cooker, which shows what is in it. */
 const cooker = (lit: boolean) =>
@@ -222,12 +237,12 @@ export default toolJobScene({
     brought: ['talk1', '这个先不动，省着点'],
   },
   tools: {
-    kettle: ['kettle', '水壶'],
-    tea: ['teaTin', '茶罐'],
-    sugar: ['icon:spoon', '糖勺'],
+    kettle: ['kettle', '一壶水'],
+    tea: ['teaTin', '茶叶'],
+    sugar: [sugar, '一勺糖'],
     ice: ['icon:ice', '冰块'],
     lid: ['lid', '锅盖'],
-    milk: ['icon:bucket', '奶桶'],
+    milk: [milk, '牛奶'],
     straw: ['straw', '吸管'],
   },
   places: { teaPot: '锅里', pearlPot: '锅里', cup: '杯里' },

@@ -26,7 +26,7 @@ const inHand = (icon: string, size = 120): Layer => ({ icon, at: 'handRight', si
 const PATIENTS: readonly Patient[] = [
   {
     who: ['man', { hair: 'messy', wears: 'pyjamas', mood: 'bored' }],
-    asks: '先生，我三天没睡着了',
+    asks: '先生，羊我数了三天，还没睡着',
     says: '小明有八个苹果，呼',
     has: inHand('blue-book'),
     act: { motion: 'still', mood: 'asleep' },
@@ -34,7 +34,7 @@ const PATIENTS: readonly Patient[] = [
   },
   {
     who: ['woman', { hair: 'bun', wears: 'modern', mood: 'angry' }],
-    asks: '我一回家就想发火，压不住',
+    asks: '家里脏得我想揍人，压不住',
     says: '打完了，地毯干净了，我也干净了',
     has: { icon: 'draw:carpet', at: 'handRight', size: 140 },
     wrong: ['正好，先拿你练练', '我就不该站这么近'],
@@ -115,7 +115,7 @@ const patient = ({ who: [role, look], has, act = {} }: Patient, id: number): Rec
       [`at_${10 + id}`]: { motion: 'stomp', mood: 'angry' },
       at_win3: { pose: 'stand', motion: 'give', mood: 'joy', hides: [`after_${id}`] },
     },
-  } as never) as never;
+  });
 const doctor = person('oldMan', {
   hairColor: 'white',
   wears: 'robe',

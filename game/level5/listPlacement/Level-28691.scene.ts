@@ -125,11 +125,11 @@ export default rolePagesScene({
           worn: { look: 'cape', color: 'red' },
         },
         {
-          name: '绿帽子',
-          wants: '头上凉，颜色别声张',
+          name: '绿头巾',
+          wants: '头上凉，要能裹两圈的',
           icon: 'headcloth',
           worn: { icon: 'draw:headcloth', at: 'head', size: 150, dy: 40 },
-          says: '只许说是头巾',
+          says: '脸红头绿，关某像个西瓜',
         },
         {
           name: '绿睡袍',

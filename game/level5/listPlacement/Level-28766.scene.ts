@@ -145,7 +145,7 @@ export default rolePagesScene({
           says: '当，挡住了',
           wants: '盾牌呢，要圆的',
           not: '这个挡不住一刀',
-          almost: { 铜锣: '一挡就咣，全营都醒了' },
+          almost: { 铜锣: '一挡就咣，全营都醒了', 脸盆: '这盆太薄，一刀就漏了' },
           worn: { icon: lid, at: 'handLeft', size: 130 },
         },
         {
@@ -197,6 +197,7 @@ export default rolePagesScene({
           says: '仙丹，三颗，先尝一颗',
           wants: '仙丹呢，圆圆的',
           not: '吃了它，成不了仙',
+          almost: { 苹果: '太大了，神仙也得噎着' },
           worn: { icon: 'dango', at: 'handLeft', size: 100 },
         },
       ],
@@ -216,6 +217,7 @@ export default rolePagesScene({
           icon: 'icon:broom',
           says: '甩起来了，吓死你们',
           wants: '尾巴呢，要能扫的',
+          almost: { 拖把: '一甩，前排全溅湿了' },
           worn: { icon: 'broom', at: 'behind', size: 290, dx: 136, dy: 100, turn: 180 },
         },
         {

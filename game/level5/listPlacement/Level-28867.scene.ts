@@ -124,7 +124,7 @@ export default rolePagesScene({
       name: '左边那位',
       who: { role: 'woman', ...plain },
       place: backdrop('restaurant'),
-      asks: '他进回厨房，消防队来一回，我来',
+      asks: '他一进厨房，消防队就到，还是我来',
       refuses: '客人见了这个，面都要退',
       declines: { 越穿越累: '这身我穿了十年，今天换他', 不许吃的: '端盘子归他，谁叫他输了' },
       thanks: '老公，上菜，跑两步',

@@ -197,7 +197,7 @@ export default rolePagesScene({
       place: school,
       card: { 配偶: '梁山伯', 身份: '假装是男的' },
       refuses: '带这个就露馅了',
-      declines: { 早戴早娶的: '给他戴，他就看清我了' },
+      declines: { 早戴早娶的: '给他戴，他就看清我了', 看了三年的: '那三年我光看他了，没看书' },
       gifts: [
         { name: '骗同桌的', icon: 'moustache', says: '三年了，就他信', worn: { look: 'moustache' } },
         {

@@ -121,7 +121,7 @@ export default rolePagesScene({
       place: backdrop('hallway'),
       asks: '老公喊不动，带上它，他自己会来',
       refuses: '带上这个，他头都不回',
-      declines: { 酸菜坛: '这个我绕着走，他倒天天去看' },
+      declines: { 酸菜坛: '他是来了，我先熏跑了' },
       // He looks at what swims by.
       things: {
         water,

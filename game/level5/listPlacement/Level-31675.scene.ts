@@ -37,8 +37,8 @@ const SEAT = '歇一会儿，歇不胖的';
 const CLOUDS = '对，我就是看云的，没骗你吧';
 /** She has said so herself. */
 const BLIND = '戴上好，显得我更眼花了';
-/** Who it is about, is another matter. */
-const FULL = '这本写满了，整条街都在里头';
+/** It is about the thief. Who wrote it, is another matter. */
+const THIEF = '这本记的是偷鱼的，我又没偷';
 
 /** And how does he know how high the stove is? */
 const JUMPS = '不用垫，灶台我一跳就上，咳';
@@ -76,7 +76,7 @@ export default rolePagesScene({
           name: '奶油蛋糕',
           almost: { 两万步手表: GOOD, 小板凳: SEAT },
           icon: 'icon:shortcake',
-          says: '它自己跑到我手里的',
+          says: '蛋糕店远，来回正好两万步',
           worn: { icon: 'shortcake', at: 'handLeft', size: 120 },
         },
       ],
@@ -176,14 +176,14 @@ export default rolePagesScene({
       gifts: [
         {
           name: '望远镜',
-          almost: { 小本子: FULL, 老花镜: BLIND },
+          almost: { 小本子: THIEF, 老花镜: BLIND },
           icon: 'icon:telescope',
-          says: '对门蒸了条鱼，盘子咋空了，记上',
+          says: '对门的鱼咋没了，看得我腿都麻了',
           worn: { icon: 'telescope', at: 'face', size: 150, dx: 66, dy: 4, z: 97 },
         },
         {
           name: '小板凳',
-          almost: { 小本子: FULL, 老花镜: BLIND },
+          almost: { 小本子: THIEF, 老花镜: BLIND },
           icon: 'stool',
           says: '看一下午了，腰酸',
         },

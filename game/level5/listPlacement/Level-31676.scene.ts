@@ -82,7 +82,7 @@ export default rolePagesScene({
         {
           name: '红手套',
           icon: 'gloves',
-          says: '十个尖，比我爸多一半',
+          says: '十个尖，比我爸多一倍',
           worn: { icon: 'draw:gloves', at: 'head', size: 110, dy: 30 },
         },
       ],

@@ -38,8 +38,9 @@ export default rolePagesScene({
   },
   lines: {
     win: ['seller', '哎，这颗蛋还没给钱呢'],
-    win2: ['hen', '你先把三年的蛋钱给我结了'],
+    win2: ['hen', '行，你先把卖掉的那些给我结了'],
     new_9: ['who9', '老六，谁把你当茶叶蛋了'],
+    no_5_109: ['who5', '它在里头喊妈，我撞不下去'],
     no_9_109: ['who9', '抱不着，他家门还关着呢'],
   },
   pages: [
@@ -94,7 +95,7 @@ export default rolePagesScene({
       name: '举重的',
       who: { role: 'athlete', mood: 'angry' },
       place: backdrop('gym'),
-      asks: '哑铃太轻了，有没有实在的',
+      asks: '哑铃太轻，来个又长又沉的',
       refuses: '太轻了，我要搬家那么沉的',
       declines: { 南瓜: '太圆，一举就滚，要长条的' },
       gifts: [

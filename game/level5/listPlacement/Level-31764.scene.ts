@@ -131,7 +131,7 @@ export default rolePagesScene({
         slots: { hat: { look: 'builderHat' }, raw_1: { icon: 'takeout-box', at: 'handLeft', size: 100 } },
       },
       place: backdrop('street'),
-      asks: '三十三楼，电梯坏了，还剩三分钟',
+      asks: '三十三楼没电梯，汤一滴不能洒',
       refuses: '带上这个，菜要凉了',
       gifts: [
         {
@@ -177,7 +177,7 @@ export default rolePagesScene({
         slots: { broom: { icon: 'broom', at: 'handLeft', size: 190 } },
       },
       place: backdrop('park', 'evening'),
-      asks: '叶子扫完又落，腰都直不起来',
+      asks: '刚扫成堆，一阵风又全跑了',
       refuses: '这个扫一片，掉两片',
       declines: { 芭蕉扇: '扇走又刮回来，得装起来' },
       gifts: [

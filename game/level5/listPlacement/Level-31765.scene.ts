@@ -104,7 +104,7 @@ export default rolePagesScene({
     start: ['caller', '开饭啦，怎么一个都不来'],
     win: ['grandma', '人齐了，吃饭，菜都热三遍了'],
     win2: ['grandpa', '不急，先打八圈'],
-    new_9: ['who9', '谁，谁在洗牌'],
+    new_9: ['who9', '谁在洗牌，算我一个'],
     no_9_109: ['who9', '听不见，闷在盒子里谁听得见'],
   },
   pages: [
@@ -114,7 +114,7 @@ export default rolePagesScene({
       place: backdrop('kitchen', 'festive'),
       asks: '鱼粘锅了，我走不开',
       refuses: '拿这个翻，鱼会碎',
-      declines: { 话筒: '不用喊，我听得见', 热茶: '浇下去，就成鱼汤了', 浆糊: '它已经够粘了' },
+      declines: { 话筒: '不用喊，我听得见', 热茶: '浇下去，就成鱼汤了', 浆糊: '它已经够黏了' },
       gifts: [
         {
           name: '锅铲',
@@ -134,8 +134,8 @@ export default rolePagesScene({
       who: { role: 'father', mood: 'worried' },
       at: [-235, -330],
       place: backdrop('hallway', 'festive'),
-      asks: '春联贴上就掉，掉了再贴，三年了',
-      refuses: '这个不粘，贴不了春联',
+      asks: '春联贴上就掉，从早贴到开饭',
+      refuses: '这个不黏，贴不了春联',
       declines: { 红包: '红的够了，缺的是黏的' },
       gifts: [
         {
@@ -155,7 +155,11 @@ export default rolePagesScene({
       place: backdrop('livingRoom', 'festive'),
       asks: '六个没结婚的全躲楼上，我催谁去',
       refuses: '这个传不到楼上',
-      declines: { 热茶: '嗓子好着呢，是他们不肯听', 红包: '我不收，我要喝他们的喜酒' },
+      declines: {
+        热茶: '嗓子好着呢，是他们不肯听',
+        红包: '我不收，我要喝他们的喜酒',
+        没网的路由器: '网断了，他们正好蒙头睡觉',
+      },
       gifts: [
         {
           name: '话筒',
@@ -256,12 +260,12 @@ export default rolePagesScene({
         slots: { phone: { icon: 'video-game', at: 'handLeft', size: 100 } },
       },
       place: backdrop('bedroom', 'night'),
-      asks: '打完这局就来，这局打了三年',
+      asks: '打完这局就来，哎，又开了一局',
       refuses: '嗯，放那儿吧',
       declines: { 耳罩: '戴上了，更听不见开饭了' },
       gifts: [
         {
-          name: '拔线路由',
+          name: '没网的路由器',
           icon: unplugged,
           says: '你把线拔了，行，我去端菜',
           worn: { icon: unplugged, at: 'handRight', size: 130 },

@@ -135,7 +135,7 @@ export default rolePagesScene({
       who: { animal: 'tiger', mood: 'hungry' },
       voice: 'monster',
       place: evening,
-      asks: '我吃素三天了，别让我看见小二',
+      asks: '我吃素三天，要新鲜的，不是说小二',
       refuses: '不解馋，小二，你过来一下',
       declines: { 红烧肉: '快端走，闻一口我就破戒了' },
       gifts: [
@@ -216,7 +216,7 @@ export default rolePagesScene({
       place: inn,
       asks: '朕，不，我，要最普通的菜',
       refuses: '太讲究，会露馅',
-      declines: { 空碗: '再普通，也得有口菜吧', 青菜: '这么嫩，一看就是贡品' },
+      declines: { 空碗: '再普通，也得有口菜吧', 青菜: '这么嫩，一看就是贡品', 泡面: '宫里半夜都吃这个，会露馅' },
       gifts: [
         {
           name: '咸菜',

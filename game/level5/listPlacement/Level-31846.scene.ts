@@ -114,6 +114,7 @@ export default rolePagesScene({
     win2: ['owner', '那是我的袍子'],
     meet_10: ['cook', '老头子那团有俩结，一个敲一下'],
     new_10: ['who10', '解开了，可我这头还空着'],
+    no_9_110: ['who9', '都是死结，织到明年他更冷'],
     no_10_110: ['cook', '还缠成一团呢，他牵哪头'],
   },
   pages: [
@@ -243,7 +244,7 @@ export default rolePagesScene({
       place: backdrop('seaside'),
       at: left,
       cheers: { motion: 'nod', mood: 'joy' },
-      asks: '三年没动静，她说水里待腻了，想上天',
+      asks: '鱼没钓着，她说水里待腻了，想上天',
       refuses: '她看了一眼，叹口气',
       gifts: [
         {

@@ -195,8 +195,8 @@ export default rolePagesScene({
       name: '打入冷宫的女主',
       who: { ...she, color: 'grey', mood: 'bored' },
       place: backdrop('palace', 'creepy'),
-      asks: '第六场，打入冷宫，剧本翻页就三年后',
-      refuses: '这个陪不了我三年',
+      asks: '第六场，打入冷宫，剧本说熬到头发白',
+      refuses: '这个陪我熬不到头发白',
       gifts: [
         {
           name: '一千集的剧',
@@ -225,7 +225,7 @@ export default rolePagesScene({
         }),
         new_7: picture(drawProp('palaceGate', { open: 1 }), { stands: [170, -335], size: 420 }),
       },
-      asks: '第七场，连夜出宫，守门的还没吃饭',
+      asks: '第七场，连夜出宫，守门的只认衣服',
       refuses: '守门的看了一眼，让我回去',
       declines: { 降落伞: '我是溜出宫，不是飘出宫' },
       gifts: [

@@ -102,7 +102,7 @@ const load = drawing(
 
 const GROUND = -335;
 const robed = (role: Parameters<typeof person>[0], color: Look['color'], more: Look = {}, slots = {}) =>
-  person(role, { wears: 'scholar', color: color!, ...more, slots } as never);
+  person(role, { wears: 'scholar', color: color!, ...more, slots });
 const beard = { beard: { look: 'longBeard' } } as const;
 const blackBeard = { beard: { look: 'longBeard', color: 'black' } } as const;
 const holds = (icon: string, size = 130) => ({ held: { icon, at: 'handRight', size } }) as const;
@@ -126,7 +126,7 @@ const late = (all: readonly Late[], tall = 400, areAlike = false): Pick<RolePage
 };
 const waits: Act['motion'] = 'lookAround';
 
-const HORSE = fullLength(animal('horse', { color: '#f4f4fa', mood: 'joy' }) as never);
+const HORSE = fullLength(animal('horse', { color: '#f4f4fa', mood: 'joy' }));
 /** He is in each of the six pictures, far behind, and nobody notices. */
 const stowaway = (page: number, x: number, y: number, size = 96) => ({
   [`stowaway${page}`]: picture(HORSE, { at: [x, y], size, tint: '#000000', opacity: 190 }),
@@ -202,7 +202,7 @@ export default rolePagesScene({
       behind: stowaway(1, 318, 92),
       asks: '徒弟们，合影了，人呢',
       refuses: '阿弥陀佛，不是这么站的',
-      declines: { 胖和尚: '和尚是和尚，可他只挑水', 停不下来的: '像悟空，可他妈在喊他' },
+      declines: { 胖和尚: '和尚是和尚，可他只挑水', 停不下来的: '像悟空，可他妈妈在喊他' },
       thanks: '齐了，马呢，马也要照',
       ...late(
         [
@@ -276,7 +276,7 @@ export default rolePagesScene({
       scale: 0.9,
       place: backdrop('heaven'),
       behind: stowaway(3, -243, 241, 80),
-      asks: '我旁边那俩呢，可别站反了',
+      asks: '娃多的站头一个，可别站反了',
       refuses: '这位不管这个',
       declines: { 数钱手酸的: '钱多了睡不着，算啥福', 八个娃的爹: '八张嘴要吃，他哪还有俸禄' },
       thanks: '三缺一变成三不缺，就差麻将了',
@@ -320,7 +320,7 @@ export default rolePagesScene({
       place: backdrop('livingRoom', 'festive'),
       behind: stowaway(5, -165, 190),
       asks: '全家福，我数到三',
-      refuses: '那是你哥的位子',
+      refuses: '影子都对不上，你站哪呢',
       thanks: '笑，谁不笑谁洗碗',
       ...late(
         [

@@ -39,5 +39,5 @@ export async function misgive(player: Player, gift: string, tries: number, win: 
     await player.wait(1);
   }
   await player.revive();
-  await win(player as never);
+  await win(player);
 }

@@ -302,7 +302,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
         ]),
       ),
     } as Record<string, Said<string>>,
-    gifts: rows as never,
+    gifts: rows,
     pages: Object.fromEntries(
       all
         .filter(({ number }) => !inPairs || number % 2 === 1)
@@ -412,5 +412,5 @@ function recipeOf(
     return animal(kind, { ...look, slots, acts } as never) as unknown as ReturnType<typeof person>;
   }
   const { role, ...look } = who;
-  return person(role, { ...look, slots, acts } as never) as unknown as ReturnType<typeof person>;
+  return person(role, { ...look, slots, acts }) as unknown as ReturnType<typeof person>;
 }

@@ -91,9 +91,9 @@ function sole(colour: Hex, tread: Hex) {
 const footprint = () => drawnGroup('translate(334 556) rotate(42) scale(.84)', sole('#5b3d2b', '#f3d9a0'));
 /** Somebody has kicked it off, and it lies upside down. */
 const sneaker = drawing(() => drawnGroup('scale(1.16 1.1)', shape(SOLE, '#d8323f')) + sole('#fffaf0', '#5b3d2b'));
-/** Written around it: who kicks it apart washes up for three years, and something about one of the horses. */
+/** Written around it: who kicks it apart washes up on New Year's Eve, and something about one of the horses. */
 const RIM = {
-  top: '踢散这幅画的罚洗三年碗',
+  top: '踢散这幅画的洗年夜饭碗',
   left: '十二匹马里头有猫腻',
   right: '有匹不吃草专偷鱼干',
   bottom: '此处有脚印但不是本猫的',
@@ -151,7 +151,7 @@ export default withParts(
     messageAt: [0, 335],
     bubbles: { talk1: { at: [-130, 140], who: 'cat', voice: 'girl', mood: 'sleepy' } },
     lines: {
-      start: ['', '三年拼好十二匹马，猫一脚踢散了'],
+      start: ['', '刚拼齐十二匹马，猫一脚踢散了'],
       paw: ['', '奶奶在边上写了字，猫装不识字'],
       edge: ['', '边上齐了，猫悄悄把碗藏了'],
       flat: ['', '猫来催了，叫我拼平一点'],

@@ -175,8 +175,9 @@ const rowsOf = (fields: ReturnType<typeof fieldsOf>, pieces: readonly (readonly 
 interface Heart {
   readonly look: Corner;
   readonly name: Corner;
-  /** For a name without a picture, whose letters stand above each other where there is no cell beside. */
+  /** For a name without a picture. */
   readonly alone?: Corner;
+  /** Its letters stand above each other, as it has no two cells side by side. */
   readonly stands?: boolean;
   readonly size: 1 | 2;
   readonly wide: 1 | 2;

@@ -199,7 +199,7 @@ const spots = GROUPS.map(([look, size, places], i): [string, Thing] => [
 ]);
 
 const stand = (who: Parameters<typeof figure>[0], x: number, y: number, scale = 0.36) =>
-  figure(who as never, { at: [x, y], scale });
+  figure(who, { at: [x, y], scale });
 const consort = (color: 'pink' | 'sky' | 'yellow') => person('consort', { color, mood: 'happy' });
 const official = (color: 'teal' | 'purple') =>
   person('official', { color, pose: 'hold', slots: { watch: { icon: 'watch', at: 'handRight', size: 120 } } });

@@ -28,7 +28,7 @@ const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: 
     }),
     'icon:pick',
     '床太挤的',
-    '她说住两天，都八年了',
+    '她说住两天，床占了七张',
   ],
   [
     '灰姑娘',

@@ -185,7 +185,7 @@ export default placing({
     start: ['owner', '价目表烤糊了，我光记得菜名'],
     opened: ['owner', '菜名是爷爷起的，他也老忘价'],
     ...praises,
-    wrong1: ['owner', '爷爷听了得骂我，再念念菜名'],
+    wrong1: ['owner', '爷爷得骂我，念念菜名再数数'],
     wrong2: ['owner', '又错，隔壁摊派你来的吧'],
     wrong3: ['owner', '收摊，炉子都气灭了'],
     lose: ['owner', '这么卖，明天我去给你打工'],

@@ -270,6 +270,7 @@ export default placing({
     start: ['apprentice', '一个喷嚏，星座全掉下来了'],
     not_5: ['apprentice', '勺子少一颗星，掉哪去了'],
     star: ['apprentice', '轻点，师父鼻子痒会醒的'],
+    alike: ['apprentice', '数是对了，连出来不像'],
     win: ['master', '梦见吃糖葫芦，凉飕飕的'],
     win2: ['apprentice', '师父，您舔的那是星星'],
     win3: ['master', '难怪鼻子痒，阿嚏'],
@@ -277,6 +278,10 @@ export default placing({
   },
   vain: {
     sleeper: ['apprentice', '嘘，师父睡着呢'],
+    place3: { item4: 'alike' },
+    place4: { item3: 'alike' },
+    place5: { item6: 'alike' },
+    place6: { item5: 'alike' },
     brought: ['apprentice', '星星数不对，挂不住'],
   },
   behind: {

@@ -188,7 +188,7 @@ export default placing({
     dog: { who: 'after_win2', at: [40, -400], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['she', '幸好三年没擦灰，印子都在'],
+    start: ['she', '幸好我懒得擦灰，印子都在'],
     start2: ['she', '擦过的地方，画了它干啥用'],
     open_31: ['she', '口红在你肚皮底下，还装睡'],
     spilled: ['she', '我说包咋这么沉'],

@@ -211,7 +211,7 @@ export default chart({
   },
   vain: {
     place1: { item8: ['', '猴子那么吵，爷爷可眯不着'] },
-    place2: { item6: ['', '迷宫不收钱，她钱是花在里头的'] },
+    place2: { item6: ['', '迷宫不收钱，她可掏了钱'] },
     place13: { item6: ['', '缆车可没这么贵'] },
     place14: { item7: ['', '船上没镜子，她补不了妆'] },
     place7: { item14: ['', '鬼屋她不敢去，怕黑'] },

@@ -57,7 +57,7 @@ export default chart({
     win2: ['', '他也就跟一个人说了'],
   },
   around: { street: picture(backdrop('street')) },
-  headline: '全国人口前十名',
+  headline: '2020年普查人口前十名',
   columns: 3,
   cell: [230, 212],
   sheet: ['#eaf3fb', '#8fb3d6'],

@@ -9,7 +9,7 @@ import { type Courtier, courtier, faceOf } from './palace.scene.ts';
 
 /** Each person, what is known of him, and what the eunuch whispers when he is found. */
 const PEOPLE: readonly (readonly [who: Courtier, hint: string, says?: string])[] = [
-  ['胖王爷', '说自己骨架大的', '骨架没见着，鸡腿见着了'],
+  ['胖王爷', '分鸡他先挑腿', '一共两条腿，他挑了两条'],
   ['瘦王爷', '旺财见他就护碗', '他和胖王爷一桌，只剩骨头'],
   ['太后', '只盼八月十五的', '去年的，今年的，明年的'],
   ['姜嬷嬷', '越老越辣'],
@@ -67,9 +67,9 @@ export default chart({
     win2: ['', '娘娘，您手里举的是啥'],
   },
   vain: {
-    place1: { item2: ['', '这位是真的只剩骨架'], item13: ['', '公公不说骨架，他说是蒸的'] },
+    place1: { item2: ['', '这位来晚了，只捡着骨头'], item13: ['', '公公只挑馒头，不挑腿'] },
     place4: { item25: ['', '她还年轻，辣得早'] },
-    place13: { item1: ['', '王爷是吃胖的，这位是蒸胖的'] },
+    place13: { item1: ['', '王爷见了热气，先伸筷子'] },
     place15: { item27: ['', '她一来人是跑，来不及哭'], item25: ['', '她是自己冒火，不是你流泪'] },
     place16: { item24: ['', '她牙早换完了，又全坏了'] },
     place17: { item18: ['', '面妃是细长的，没肚子'], item13: ['', '公公皮厚，没馅'] },

@@ -131,7 +131,7 @@ export default chart({
     place9: { item10: 'meat', item11: 'meat' },
     place10: {
       item1: ['', '它闻着甜的来的，名字不在这'],
-      item4: ['', '皮就一张，有人比蛋糕还冷'],
+      item4: ['', '皮就一张，绿的那位等着穿'],
       item12: ['', '马蹄糕里没奶油'],
     },
     place11: { item10: ['', '米粉里没加蛋，你看看都有啥'] },

@@ -156,7 +156,7 @@ export default placing({
     scene5_2: ['censor', '皇上，您该吃素了'],
     general: ['warrior', '本将没哭，是切菜切的'],
     scholar: ['first', '要考试了，别给我圆的吃'],
-    fat: ['stout', '这不是肉，是骨架大'],
+    fat: ['stout', '本王没带点心，就带条鸡腿'],
     thin: ['slim', '又只剩骨头给我'],
     scene6: ['dumpling', '谁在帘子后头吃我饺子'],
     porridge: ['porridge', '求求了，来口干的'],

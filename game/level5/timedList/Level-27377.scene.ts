@@ -324,5 +324,5 @@ export default withParts<LevelScene<Parts, string>>(
         },
       ),
     },
-  }) as never,
+  }),
 );

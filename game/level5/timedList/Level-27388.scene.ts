@@ -137,7 +137,7 @@ export default placing({
     scene2: ['ghost', '妈呀，有诡'],
     scene2_2: ['masked', '别逗我，脸要裂了'],
     scene3: ['thief', '警察同志，家里进贼了'],
-    scene3_2: ['police', '哪家先报的'],
+    scene3_2: ['police', '那你咋还没跑'],
     scene4: ['boss', '这会啥时候散'],
     scene4_2: ['clerk', '等您讲完'],
     overtime: ['burglar', '你们开，我来搬电脑的'],

@@ -86,7 +86,7 @@ const prescription = (x: number, against: string, herbs: readonly number[]) =>
           const [left, up] = [((i % 3) - 1) * 90, 24 - Math.floor(i / 3) * 84];
           return [
             [`herb${x}_${i}`, picture(lookOf(id), { at: [left + 8, up], size: [70, 65] })],
-            [`letter${x}_${i}`, words(LETTERS[i]!, { letters: 24 }, { at: [left - 32, up + 22] })],
+            [`letter${x}_${i}`, words(LETTERS[i]!, { letters: 32 }, { at: [left - 34, up + 22] })],
           ];
         }),
       ) as Items),

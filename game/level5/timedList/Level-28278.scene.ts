@@ -41,13 +41,13 @@ const sky = drawing(
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
 );
 
-/** A thing, and the sound that it stands for. Some names have the sound of another gap too, which something else needs more. */
+/** A thing, and the sound that it stands for. */
 const THINGS = [
-  [1, '枫树', '树', twig],
+  [1, '树杈', '树', twig],
   [2, '葫芦', '葫芦', 'gourd'],
   [3, '枫叶', '枫', 'icon:maple-leaf'],
   [4, '老虎', '虎', 'icon:tiger-face'],
-  [5, '黄橙', '橙', 'icon:tangerine'],
+  [5, '橙子', '橙', 'icon:tangerine'],
   [6, '白云', '云', collage([sky, 0, 0, 100], ['icon:cloud', 0, 0, 88])],
   [7, '黄瓜', '黄', 'icon:cucumber'],
   [8, '西红柿', '柿', 'icon:tomato'],
@@ -57,7 +57,7 @@ const THINGS = [
   [12, '小猪', '猪', 'icon:pig-face'],
   [13, '弓箭', '弓', 'icon:bow-and-arrow'],
   [14, '花瓶', '瓶', 'vase'],
-  [15, '龙船', '船', collage(['boat', 0, 0, 100], ['icon:dragon-face', -30, 14, 52])],
+  [15, '小船', '船', 'boat'],
   [16, '卷纸', '纸', 'icon:roll-of-paper'],
   [17, '猴子', '猴', 'icon:monkey-face'],
   [18, '大象', '象', 'icon:elephant'],

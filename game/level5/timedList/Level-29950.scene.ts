@@ -88,7 +88,7 @@ const PEOPLE = [
     withBadge(who, 'icon:package'),
   ),
   known(6, '小学生', person('schoolboy'), '拖鞋它咬的，我说是我咬的'),
-  known(7, '爸爸', person('father', { mood: 'smug' }), '我陪它扔球，一年没丢过球'),
+  known(7, '爸爸', person('father', { mood: 'smug' }), '我假装扔球，它回回都去捡'),
   known(8, '猫', animal('cat', { mood: 'smug' }), '它的窝，我天天替它暖着'),
   known(9, '姐姐', person('schoolgirl'), '我天天给它打扮，可上心了'),
   known(10, '兽医', person('doctor'), '我带饼干来，它咋在床底不出来'),

@@ -52,7 +52,7 @@ const KINDS: Readonly<Record<string, string>> = {
   越老腰越粗的: 'evergreen-tree deciduous-tree palm-tree christmas-tree',
   没它不算吃饭的: 'cooked-rice steaming-bowl bread dumpling',
   狗盯着不走的: 'bacon meat-on-bone poultry-leg cut-of-meat',
-  蚂蚁一照就胖的: 'telescope microscope glasses magnifying-glass-tilted-left',
+  眼神不够拿来凑的: 'telescope microscope glasses magnifying-glass-tilted-left',
   娃见了就哭的: 'pill syringe adhesive-bandage stethoscope thermometer',
   玩完没人扫的: 'balloon wrapped-gift firecracker party-popper',
   月底就没了的: 'coin money-bag purse credit-card',
@@ -66,7 +66,7 @@ const KINDS: Readonly<Record<string, string>> = {
   天天催人的: 'rooster alarm-clock bell hourglass-done',
   鸡蛋的一生: 'egg nest-with-eggs cooking hatching-chick',
   娃自己敲门出来的: 'chicken duck turtle penguin',
-  非说屋子够大的: 'snail moai anchor sloth',
+  说啥也不挪窝的: 'snail moai anchor sloth',
 };
 type Kind = readonly [kind: string, names: readonly string[]];
 const ALL: readonly Kind[] = Object.entries(KINDS).map(([kind, names]) => [
@@ -164,13 +164,13 @@ export default withParts<LevelScene<Parts, string>>(
       '天天催人的_alarm-clock': ['', '明天早上，让它叫箱子去'],
       下雨才觉得好的_house: ['', '家里还有套房，咋不早说'],
       '越老腰越粗的_christmas-tree': ['', '说好过完年收，说了八年'],
-      蚂蚁一照就胖的_glasses: ['', '戴上一看，屋子也不小呀'],
+      眼神不够拿来凑的_glasses: ['', '戴上一看，屋子也不小呀'],
       泡水不起皱的_shark: ['', '怪不得老轮不到我洗澡'],
       沙发上留毛的_bear: ['', '这只，我一直当它是狗'],
       住在床底下的_goblin: ['', '新家的床底下，朝南吗'],
       住在床底下的_ghost: ['', '早该搬了，床底下挤死诡了'],
-      非说屋子够大的_snail: ['', '这还小？进我家看看'],
-      非说屋子够大的_sloth: ['', '都说了，这屋够大'],
+      说啥也不挪窝的_snail: ['', '这还小？进我家看看'],
+      说啥也不挪窝的_sloth: ['', '都说了，这屋够大'],
       ...again,
       win: ['mum', '咦，这屋原来这么大'],
       win2: ['mum', '不搬了，都拿出来吧'],
@@ -219,5 +219,5 @@ export default withParts<LevelScene<Parts, string>>(
       after_win2: words(`剩余:${NAMES.length}`, COUNTED, { at: [0, 398], hidden: true }),
       says: words('', { letters: 32, color: '#ffffff', rim: '#4a3558', rimWidth: 9 }, { hidden: true, through: true }),
     },
-  }) as never,
+  }),
 );

@@ -256,7 +256,7 @@ export default placing({
   lines: {
     start: ['boy', '奶奶，我最多再饿三分钟'],
     start2: ['', '一动手，就开始算'],
-    [ALL as never]: ['', '三天三夜，就等这一碗'],
+    [ALL]: ['', '三天三夜，就等这一碗'],
     late: ['boy', '饿过头了，我下楼买速冻的'],
     win: ['boy', '奶奶，还有吗'],
     win2: ['granny', '有，冰箱还冻着八袋'],

@@ -110,8 +110,8 @@ const PARTS: { readonly [name: string]: string } = {
   菜刀: '一见他就心碎',
   铁锅: '新房，地热的',
   锅铲: '推他俩一把',
-  盐: '鸡蛋妈妈要放',
-  白糖: '番茄妈妈要放',
+  盐: '鸡蛋妈妈嫌淡',
+  白糖: '番茄妈妈嫌酸',
 };
 const STEPS: readonly (readonly [
   name: string,

@@ -52,7 +52,7 @@ const PAIRS: readonly (readonly [Star, Star, is: string])[] = [
       person('worker', { color: 'yellow' }),
       'icon:motor-scooter',
       '一敲门菜就好了',
-      '他家的锅没人动，我住过三年',
+      '他家的锅没人动，我还住过',
     ],
     '熟客',
   ],

@@ -57,13 +57,13 @@ const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Art
     'icon:key',
     '塔不重，就是不敢放下',
   ],
-  ['申公豹', '坐骑最能跑', person('scholar', { color: 'black', mood: 'evil' }), 'icon:leopard', '道友请留步，别跑呀'],
+  ['申公豹', '名字跑得最快', person('scholar', { color: 'black', mood: 'evil' }), 'icon:leopard', '道友请留步，别跑呀'],
   [
     '太乙真人',
-    '坐骑吃八盒',
+    '拿藕盒拼徒弟',
     person('boss', { wears: 'scholar', color: 'teal', mood: 'joy' }),
-    'icon:pig',
-    '他说是猪吃的，猪说没见着',
+    'icon:lotus',
+    '拼剩下的几片，下锅炸了',
   ],
   [
     '土行孙',

@@ -33,7 +33,7 @@ const OPERAS: readonly (readonly [name: string, things: readonly (Art | PropName
     [
       '铡美案',
       ['icon:new-moon-face', 'icon:balance-scale'],
-      '考上状元\n就说自己没结过婚',
+      '状元不认老婆\n黑脸的不答应',
       '该，判得好，我早看他不顺眼',
     ],
     ['穆桂英挂帅', ['icon:lipstick', 'icon:triangular-flag'], '男人全退休了\n她带队上班'],
@@ -42,8 +42,8 @@ const OPERAS: readonly (readonly [name: string, things: readonly (Art | PropName
     ['孟姜女', ['icon:loudly-crying-face', 'icon:brick'], '大老远送棉袄\n工地先塌了', '我家墙也塌过，不是哭塌的'],
     ['天鹅湖', ['icon:swan', 'icon:ballet-shoes'], '长得太像\n差点娶错'],
     ['胡桃夹子', ['walnut', 'icon:mouse-face'], '圣诞收的礼物\n半夜打架去了', '我那个夹子，只会夹手'],
-    ['图兰朵', ['icon:red-question-mark', 'icon:princess'], '别人答题得分\n他答题得老婆'],
-    ['哈姆雷特', ['icon:skull', 'icon:thinking-face'], '他爸托了个梦\n他想了五幕', '想这么久，菜都凉了'],
+    ['图兰朵', ['icon:red-question-mark', 'icon:princess'], '别人猜谜得灯笼\n他猜谜得老婆'],
+    ['哈姆雷特', ['icon:skull', 'icon:thinking-face'], '他爸半夜来了\n他想了五幕', '想这么久，菜都凉了'],
     ['天仙配', YOUNG, '仙女下凡\n嫁给种地的', '这出不用放，我演了六十年'],
   ];
 const openDoor = drawing(
@@ -95,12 +95,12 @@ export default chart({
   vain: {
     place1: { item11: ['', '她哭归她哭，天没变'] },
     place2: { item16: ['', '这俩翻墙，哪来的丫鬟放哨'] },
-    place3: { item15: ['', '他梦见的是他爸'] },
+    place3: { item15: ['', '他没做梦，他爸真来了'] },
     place7: { item9: ['', '这位当了状元，还惦记老公'] },
     place9: { item14: ['', '这位公主光出题，不救人'] },
     place11: { item1: ['', '她那儿光下雪，没塌东西'] },
     place12: { item9: ['', '这位没娶错，她就是新郎'] },
-    place14: { item9: ['', '这位答题，是为了捞人'] },
+    place14: { item9: ['', '这位考的是试，不是谜语'] },
     place15: { item3: ['', '她做梦不想，醒了就去找'] },
     place16: { item2: ['', '这梯子是往上爬的，不下凡'] },
     brought: ['', '串台了，换一张'],

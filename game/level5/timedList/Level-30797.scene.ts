@@ -75,7 +75,7 @@ const PARTS: readonly (readonly [name: string, icon: PropName, x: number, y: num
   ['勺子', 'icon:spoon', -110, 106, 120, '喝汤也用手'],
   ['牙刷', 'icon:toothbrush', 212, 4, 130, '谁的，算了，都别问'],
   ['手套', 'icon:gloves', -66, 44, 84, '另一只呢，也拿来吧'],
-  ['围巾', 'icon:scarf', 146, 76, 66, '织了三年，就差一个头'],
+  ['围巾', 'icon:scarf', 146, 76, 66, '织了一冬天，就差一个头'],
   ['乳液', 'icon:lotion-bottle', -6, -130, 110, '趁今晚，全家多抹两层'],
   ['奶瓶', 'icon:baby-bottle', 86, -130, 110, '弟弟哭了，你去哄'],
   ['肥皂', 'icon:soap', 40, -216, 128, '行，今晚谁也不用洗澡了'],

@@ -25,7 +25,7 @@ export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
     const [who, slot] = WORN[kind as unknown as keyof typeof WORN] ?? [];
     if (kind === DRESS || kind === SUIT) this.change(who!, { hides: ['clothes'] });
     if (kind === BROCCOLI) this.change('yeye', { hides: ['e_douxian'] });
-    if (who) this.change(who, { shows: [slot as never] });
+    if (who) this.change(who, { shows: [slot] });
     if (who || kind === BROCCOLI) this.shengjiAnim(who ?? 'yeye');
   }
 

@@ -56,7 +56,7 @@ const slow = person('girl', {
 export default twoSides({
   id: 27406,
   name: '换来的聪明娃',
-  title: '妈妈有数的给左，没数的给右',
+  title: '名字带数的给左，不带的给右',
   levelType: '动脑',
   view: { at: [30, -55], width: 750 },
   left: ['左边孩子', clever],

@@ -112,7 +112,7 @@ export default twoSides({
       right: '口袋真多，能装半个修车摊',
     },
     {
-      name: '看哭一条街的纸',
+      name: '跌掉一套房的纸',
       what: 'icon:chart-decreasing',
       left: '全买，掉下来我接着',
       right: '这纸真厚，修车垫膝盖',

@@ -147,7 +147,7 @@ export default twoSides({
   gifts: [
     { name: '八十斤的小哑铃', what: 'dumbbell', left: '左手三千下，右手不服气', right: '这是凶器吧，拿远点' },
     { name: '练坐功的沙发', what: 'armchair', left: '坐下去，金牌就起不来了', right: '躺功第一，我站着都能睡' },
-    { name: '补身子的生鸡蛋', what: 'icon:egg', left: '吃了二十九个，这个留着孵鸡', right: '冠军不剥壳' },
+    { name: '一顿三十个的生鸡蛋', what: 'icon:egg', left: '吃了二十九个，这个留着孵鸡', right: '冠军不剥壳' },
     { name: '练腮帮子的蛋糕', what: 'icon:shortcake', left: '闻一下，得多跑八圈', right: '金牌味的，再来一块' },
     { name: '四点唱歌的闹钟', what: 'icon:alarm-clock', left: '四点了，我去叫鸡起床', right: '天都没亮，冠军也没亮' },
     { name: '冠军的大奖杯', what: drink, size: 160, left: '那是杯子，不是力气', right: '冰镇的，冠军就是这个味' },

@@ -53,7 +53,7 @@ export default typoHuntScene({
     '跑山鸡，懒的早下锅了',
     '三里呀，鞋都跑丢一只',
   ],
-  wrong: ['这个字没错，看看后半句', '也没错，您再点得收钱了', '厨子生气了，今天只有白水'],
+  wrong: ['这字新鲜着呢，看看后半句', '这个也新鲜，再点得收钱了', '厨子生气了，今天只有白水'],
   bubbles: {
     talkEnd: { at: [150, 60], who: 'two', tail: 'right' },
     cook: { at: [-150, 60], who: 'one' },

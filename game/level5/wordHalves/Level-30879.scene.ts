@@ -17,7 +17,7 @@ const farmer = person('farmer', {
 export default wordHalvesScene({
   id: 30879,
   name: '字一碰就成真',
-  title: '拼出十二只牲口',
+  title: '拼出十二头牲口',
   levelType: '搞笑',
   view: {
     at: [0, 0],
