@@ -17,10 +17,10 @@ export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
     liushengji_box: { id: 7, hold: 0.6, stays: true },
     guimen: { hold: 0.6, brings: ['gui2', 'gui_box'] },
     yifu: { id: 8, onto: 'gui_box' },
-    shuibei: { id: 9, onto: 'nv_box' },
-    beizi: { id: 10, onto: 'nv_box' },
-    kele: { id: 13, onto: 'nv_box' },
-    shouji: { id: 14, onto: 'nv_box', beyond: 5 },
+    shuibei: { id: 9, onto: 'nv' },
+    beizi: { id: 10, onto: 'nv' },
+    kele: { id: 13, onto: 'nv' },
+    shouji: { id: 14, onto: 'nv', beyond: 5 },
   } as const;
 
   /** Nobody shivers before the air conditioner is on. */

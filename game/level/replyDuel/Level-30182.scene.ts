@@ -170,7 +170,7 @@ export default conversation({
       ],
     },
     {
-      asks: '过桥五块马上过，小孩也五块',
+      asks: '五块马上过桥，小孩也五块',
       icons: ICONS[2],
       replies: [
         ['给五块', '给您五块', '乖，回来还得五块'],

@@ -169,7 +169,7 @@ export default conversation({
           color: 'pink',
           hair: 'curly',
           slots: {
-            pai: { icon: 'mahjong-red-dragon', at: 'handLeft', size: 84 },
+            before_101_1: { icon: 'mahjong-red-dragon', at: 'handLeft', size: 84 },
             guo: { icon: 'red-apple', at: 'handRight', size: 76 },
           },
         }),
@@ -197,6 +197,6 @@ export default conversation({
         },
       ),
     }),
-    imgNode: group({ box7: touched([200, 330], { at: [-60, -60] }) }),
+    imgNode: group({ box7: touched([200, 410], { at: [-60, -100] }) }),
   },
 });

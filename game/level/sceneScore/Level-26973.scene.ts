@@ -1,4 +1,4 @@
-// A man has written to somebody for three years, and has her drawn before they meet. Three
+// A man writes to somebody every day, and has her drawn before they meet. Three
 // women of his family hang on the wall, and one of them is she. She calls him to dinner.
 
 import { byItself, outfit, person } from '../../../art/index.ts';

@@ -51,7 +51,7 @@ const SPOTS = {
   knees: ['feet', 130, 150, 110],
   feet: ['feet', 30, 160, 90],
   dress: ['chest', -110, 170, 320],
-  body: ['chest', -80, 170, 400],
+  body: ['chest', 0, 170, 0], // as high as he is
 } as const;
 type Spot = keyof typeof SPOTS;
 const GROUND = 560;

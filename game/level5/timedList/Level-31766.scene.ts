@@ -28,7 +28,7 @@ import { inTurn, toDrag, toTap } from '../../stagecraft/tipWords.ts';
 type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13;
 /** Each ware, its name, in which room, where it is put there, and what is said: by 4 and 6, 7 and 9, 10 and 13 only to both. */
 const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, number], string])[] = [
-  ['icon:poultry-leg', '鸡腿', 1, [-60, -60], '不要王子，总算来个送外卖的'],
+  ['icon:poultry-leg', '鸡腿', 1, [-60, -60], '王子来够了，总算来个送外卖的'],
   ['comb', '梳子', 3, [-74, 134], '快点梳，后面还排着两个'],
   ['icon:yarn', '毛线球', 2, [-62, -150], '我是猛兽，滚过来点'],
   ['icon:toothbrush', '牙刷', 2, [-62, 134], '牙白了，爪子亮了，可以见公主了'],
