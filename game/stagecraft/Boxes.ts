@@ -371,7 +371,11 @@ export class Boxes<Name extends string> {
     if (place && this.#isOnlyTouched(box, moved)) return false;
     if (place && use.within !== undefined) return apart(box, place) <= use.within;
     if (place) return place.live && isOn(box, place);
-    if (use.swipe) return WAYS[use.swipe](moved) > (use.past ?? this.#level.swipeReach);
+    if (use.swipe) {
+      const along = WAYS[use.swipe](moved);
+      const isPlain = along >= length * Math.SQRT1_2 || !this.#rules.isHarmful(use); // only a plain deed loses
+      return isPlain && along > (use.past ?? this.#level.swipeReach);
+    }
     return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);
   }
 

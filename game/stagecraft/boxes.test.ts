@@ -13,12 +13,14 @@ class Level extends StepLevel {
   held = 0;
   ate = '';
   wiped = 0;
+  cut = 0;
   isGlued = false;
   protected override readonly boxes: { readonly [thing: string]: Handling } = {
     balloon: { hold: 1, stays: true, does: () => void this.held++ },
     glue: { onto: 'boat', does: () => void (this.isGlued = true) },
     apple: { uses: ['cat', 'dog'].map(onto => ({ onto, does: () => void (this.ate = onto) })) },
     curtain: { swipe: 'left', stays: true, does: () => void this.wiped++ },
+    wire: { swipe: 'down', harms: true, stays: true, does: () => void this.cut++ },
   };
   override onLevelReady(): void {
     this.initNodeEvent(this.named('things'));
@@ -39,6 +41,7 @@ const scene = story({
       apple: carried('icon:red-apple', { at: [0, -400], size: 100 }),
       balloon: carried('icon:balloon', { size: 100 }),
       curtain: touched('curtains', { at: [0, -450], size: 100 }),
+      wire: touched('icon:electric-plug', { at: [250, -450], size: 100 }),
       glue: carried('icon:lotion-bottle', { at: [250, -200], size: 100 }),
       boat: carried('boat', { at: [0, -200], size: 100, has: [component('NodeAnimation', { motion: 'float' })] }),
     }),
@@ -53,6 +56,17 @@ test('what is carried about for long is not held', async () => {
   await player.wait(1);
   await player.hold('balloon');
   expect((level as Level).held).toBe(1);
+  leave();
+});
+
+test('a thing that is pushed aside, and only a little down, has not been pulled', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  const cut = async (x: number, y: number) => {
+    await player.drag('wire', [250 + x, -450 + y]);
+    await player.wait(1);
+    return (level as Level).cut;
+  };
+  expect([await cut(-130, -60), await cut(-60, -130)]).toEqual([0, 1]);
   leave();
 });
 
