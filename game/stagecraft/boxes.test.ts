@@ -13,14 +13,14 @@ class Level extends StepLevel {
   held = 0;
   ate = '';
   wiped = 0;
-  cut = 0;
+  pulls = 0;
   isGlued = false;
   protected override readonly boxes: { readonly [thing: string]: Handling } = {
     balloon: { hold: 1, stays: true, does: () => void this.held++ },
     glue: { onto: 'boat', does: () => void (this.isGlued = true) },
     apple: { uses: ['cat', 'dog'].map(onto => ({ onto, does: () => void (this.ate = onto) })) },
     curtain: { swipe: 'left', stays: true, does: () => void this.wiped++ },
-    wire: { swipe: 'down', harms: true, stays: true, does: () => void this.cut++ },
+    wire: { swipe: 'down', harms: true, stays: true, does: () => void this.pulls++ },
   };
   override onLevelReady(): void {
     this.initNodeEvent(this.named('things'));
@@ -61,12 +61,12 @@ test('what is carried about for long is not held', async () => {
 
 test('a thing that is pushed aside, and only a little down, has not been pulled', async () => {
   const { player, level, leave } = await tryLevel(scene, Level);
-  const cut = async (x: number, y: number) => {
+  const pull = async (x: number, y: number) => {
     await player.drag('wire', [250 + x, -450 + y]);
     await player.wait(1);
-    return (level as Level).cut;
+    return (level as Level).pulls;
   };
-  expect([await cut(-130, -60), await cut(-60, -130)]).toEqual([0, 1]);
+  expect([await pull(-130, -60), await pull(-60, -130)]).toEqual([0, 1]);
   leave();
 });
 

@@ -151,7 +151,7 @@ export default makeOverScene({
   ],
   steps: [
     {
-      asks: '我想走到她跟前，腿短也是腿',
+      asks: '我想走到她跟前，高矮我不挑',
       tips: '选“有点短的”',
       hides: ['shen', 'yan', 'lie'],
       cards: {

@@ -141,7 +141,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: ['ma_talk', '我得下了，怕儿子打来占线'],
+      asks: ['ma_talk', '我得下了，万一今天儿子打来呢'],
       tips: '上滑他的口袋，|点击手机',
       hides: ['beizi'],
       cards: {

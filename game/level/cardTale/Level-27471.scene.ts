@@ -71,7 +71,7 @@ export default makeOverScene({
   lines: {
     '10001': ['guan_talk', '你这店，嗝，本官要了'],
     '10002': ['dian_talk', '茶都锁抽屉了，忙完六位再喝'],
-    win: ['ye_talk', '顺了，接着说，罚你五百两'],
+    win: ['ye_talk', '顺了，你没交税，罚五百两'],
     win2: ['dian_talk', '大人，能把茶吐出来吗'],
     lose: ['dian_talk', '不灵不要钱，您把柜台搬走吧'],
     lose2: ['guan_talk', '柜台本官，嗝，要了'],

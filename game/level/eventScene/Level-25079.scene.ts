@@ -117,7 +117,7 @@ export default eventScene({
   },
   steps: [
     { id: 1, tips: '点击行李箱，|拖动帽子给垃圾桶', says: ['queue_talk', '我也要走吗，我还没倒呢'] },
-    { id: 2, tips: '点击行李箱，|拖动外套给路灯', says: ['queue_talk', '天天照别人，头回有人照顾我'] },
+    { id: 2, tips: '点击行李箱，|拖动外套给路灯', says: ['queue_talk', '光照别人了，头回有人照顾我'] },
     { id: 3, tips: '点击行李箱，|拖动领带给狗子', says: ['queue_talk', '汪，我也刚下班'] },
     { id: 4, tips: '点击行李箱，|拖动墨镜给雪人', says: ['queue_talk', '别拍，我不想被人认出来'] },
     { id: 5, tips: '点击行李箱，|拖动书包给稻草人', says: ['queue_talk', '站了半辈子，终于能上学了'] },

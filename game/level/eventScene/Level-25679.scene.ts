@@ -87,7 +87,7 @@ export default eventScene({
     ask2: ['nv_talk', '天黑会撞树，头上戴啥'],
     ask3: ['nv_talk', '要爬两小时，穿啥'],
     ask4: ['nv_talk', '他说熊一听响就跑，拿啥'],
-    ask5: ['nv_talk', '山上蚊子多，拿啥盖脸'],
+    ask5: ['nv_talk', '山上蚊子多，拿啥遮脸'],
     ask6: ['nv_talk', '路上全是石头，鞋呢'],
     unarmed: ['nv_talk', '咦，窗帘后面啥在反光'],
     bear: ['xiong_talk', '嗷呜'],

@@ -88,7 +88,7 @@ export default eventScene({
     {
       id: 11,
       tips: '下滑床单，|拖动锤子到老鼠洞，|拖动跳绳给老鼠',
-      says: ['laoshu_talk', '天天吃你家饭，终于算家人了'],
+      says: ['laoshu_talk', '吃你家饭长大的，终于算家人了'],
     },
     {
       id: 12,

@@ -40,7 +40,7 @@ export default eventScene({
   },
   lines: {
     start: ['huangshang_talk', '太子丢了二十年，今天回来九个'],
-    start2: ['', '谁叫的通马桶，手机尾号三七'],
+    start2: ['', '谁要通马桶，手机尾号三七'],
     plumber: ['', '我就是个通马桶的'],
     wish_1: ['', '父皇这张脸，我卖得最好'],
     wish_2: ['', '喵，我是说，父皇'],

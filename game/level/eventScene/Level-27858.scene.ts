@@ -147,7 +147,7 @@ export default eventScene({
     {
       start: says('花轿里下来十个，我就订了一个'),
       mine: says('别给她，拍照归我'),
-      lose: says('留错过一回，剩下的长尾巴了'),
+      lose: says('有一回留错了，她长着尾巴'),
       win: says('我光夸有尾巴的，因为我是狐狸'),
       win2: ['her', '巧了，我是母鸡变的'],
       win3: says('我就闻闻，她挠我'),

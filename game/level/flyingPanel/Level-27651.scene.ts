@@ -102,7 +102,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '胡子挂着面条，下巴好久没见了',
+      asks: '胡子挂着面条，下巴找不着了',
       left: ['剃须刀', 'shaver', '原来我有下巴呀', [], ['huzi', 'mian']],
       right: ['梳子', 'comb', '梳顺了，像我太爷爷', { look: 'longBeard', color: 'white' }],
       answer: 'left',

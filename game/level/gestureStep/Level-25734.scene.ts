@@ -99,7 +99,7 @@ export default story({
     lift_move12: ['talkNv', '那纸一撕，我得疼哭'],
     lift_move13: ['talkNv', '那裤腰，装得下俩我'],
     lose: ['talkNv', '街你自己逛，我去打游戏了'],
-    lose2: ['talkNan', '她都说不要了，我咋还给她'],
+    lose2: ['talkNan', '她都说不要了，我咋还硬塞'],
     win: ['talkNv', '不逛街了，我先打两把'],
     win2: ['talkNan', '那我这妆，白给你化了'],
   },

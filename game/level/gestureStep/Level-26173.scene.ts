@@ -98,7 +98,7 @@ export default story({
     wish_1: ['nodeTalk1', '他天天咔嚓咔嚓，我就听个响'],
     wish_2: ['nodeTalk1', '为了七八五十六，我喊哑了嗓子'],
     wish_3: ['talkXiaohai', '我追妈妈，脸撞窗台上了'],
-    wish_4: ['nodeTalk1', '购物车满得推不动，没人管'],
+    wish_4: ['nodeTalk1', '购物车比衣柜还满，没人管'],
     wish_5: ['nodeTalk1', '说好带我听歌，说了八年'],
     wish_6: ['nodeTalk2', '我嘴笨，手也短，就是腿长'],
     '10001': ['nodeTalk1', '她从客厅念到厨房，我只好躲窗外'],

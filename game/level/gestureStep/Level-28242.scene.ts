@@ -106,7 +106,7 @@ export default story({
   },
   steps: [
     { id: 1, tips: '拖动抹布给美女', says: ['talkNv', '窗户擦好了，原来外面是白天'] },
-    { id: 2, tips: '上滑窗帘修好窗帘', says: ['talkNv', '挂上了，它站得比我还直'] },
+    { id: 2, tips: '上滑窗帘修好窗帘', says: ['talkNv', '挂上了，屋里就剩我想躺平'] },
     { id: 3, tips: '拖动垃圾到垃圾桶', says: ['talkNv', '进桶吧，住这么久也不交房租'] },
     { id: 6, tips: '下滑床底，|拖动洗衣盆给女人', says: ['talkNv', '买的时候一件，洗的时候一座山'] },
     { id: 7, tips: '拖动喷壶到盆栽', says: ['talkNv', '喝吧，你去年还是绿的'] },

@@ -72,7 +72,7 @@ export default story({
   },
   sounds: { men: { sound: 'door' } },
   lines: {
-    start: ['nv_talk', '我天天装罐头，也没见过这么挤的'],
+    start: ['nv_talk', '我是装罐头的，都没见过这么挤的'],
     start2: ['nv_talk', '站一早上了，脚在鞋里都熟了'],
     not_5: ['nv_talk', '灯先亮着，我还没挤上去呢'],
     zhan2: ['nv_talk', '下车的把我也带下来了，得叠小点'],

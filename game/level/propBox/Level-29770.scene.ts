@@ -73,7 +73,7 @@ export default propBoxScene({
     wish_6: ['talk1', '说了半天，嘴唇都起皮了'],
     wish_7: ['talk1', '幸好今晚没风，我脖子怕吹'],
     wish_9: ['talk2', '黑衣人啥也不怕？我看未必'],
-    wish_10: ['talk1', '天天上夜班，一分钱没见过'],
+    wish_10: ['talk1', '上了一辈子夜班，没见过钱'],
     payroll: ['talk2', '这台算加班费的，得先报名字'],
   },
   vain: {

@@ -93,7 +93,7 @@ export default propBoxScene({
     lose: ['talk4', '扣子都没了，你还拉'],
     win: ['talk3', '你手咋这么凉'],
     win2: ['talk4', '井里泡大的，裤子是新买的'],
-    win3: ['talk3', '巧了，我也是水里长大的'],
+    win3: ['talk3', '巧了，我是雨里淋大的'],
   },
   vain: {
     san1: ['talk2', '这是沙滩伞，她又不晒太阳'],

@@ -102,7 +102,7 @@ export default sceneScoreScene({
     { id: 6, tips: '双击左边的门，|拖动水桶给男人', says: ['nan_talk', '水桶当靴子，走一步响三声'] },
     { id: 7, tips: '拖动显示器给男人', says: ['nan_talk', '路上还能加个班'] },
     { id: 8, tips: '拖动椅子给男人', says: ['nan_talk', '累了能坐，咦，地板怎么在晃'] },
-    { id: 9, tips: '拖动杠铃给男人', says: ['nan_talk', '头一回举，发票还压在底下'] },
+    { id: 9, tips: '拖动杠铃给男人', says: ['nan_talk', '头一回举，上回是送货的举的'] },
     { id: 10, tips: '拖动小男孩给男人，再|下滑小男孩的脸', says: ['boy_talk', '我的脸总算吹回来了'] },
     {
       id: 14,
