@@ -113,9 +113,9 @@ const WORDS: Readonly<Record<Gesture, string>> = {
   right: '往右滑',
   sideways: '左右滑',
   any: '滑一下',
-  tick: '画个勾',
+  tick: '画个钩',
   cross: '画个叉',
-  mark: '画勾或画叉',
+  mark: '画钩或画叉',
 };
 /** The height of the word: below the hand, or above its finger where the level ends. */
 const WORD = { below: -82, above: 104, low: -440 } as const;

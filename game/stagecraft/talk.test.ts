@@ -20,7 +20,7 @@ import { ZovivLevelBase } from './ZovivLevelBase.ts';
 test.each([
   ['嫁给我，自行车后座永远是你的', '自行车后座'],
   ['终于能让冲水键歇会儿了', '冲水键'],
-  ['名单上只有小翠没打勾', '小翠'],
+  ['名单上只有小翠没打钩', '小翠'],
   ['早起三个月，脸回来了，对象也有了', '脸回来了'],
 ])('%s: no line ends within “%s”', (text, word) => {
   const plate = new Node('bubble');

@@ -82,7 +82,7 @@ export default makeOverScene({
   lines: {
     '10001': ['nv_talk', '小明，帮我答八道题，一道都不能错'],
     '10002': ['nan_talk', '就几道算术题，怎么一股醋味'],
-    praise: ['nv_talk', '嗯，给你打个勾'],
+    praise: ['nv_talk', '嗯，给你打个钩'],
     win: ['nv_talk', '我给二年级出卷子，你慌什么'],
     win2: ['hong_talk', '小明是我同桌，叔叔你哪位'],
     lose: ['nv_talk', '错一道，你跟小红过吧'],

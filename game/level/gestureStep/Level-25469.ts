@@ -5,7 +5,7 @@ import type scene from './Level-25469.scene.ts';
 const RIGHT = [1, 1, 3, 2, 3, 3] as const;
 const LAST = RIGHT.length;
 /** Where she holds her phone in the end. */
-const AT_HER_FACE = { x: -106, y: -60 } as const;
+const AT_HER_CHEST = { x: -128, y: -135 } as const;
 
 type Round = 1 | 2 | 3 | 4 | 5 | 6;
 type Card = `click${Round}${1 | 2 | 3}`;
@@ -41,7 +41,7 @@ export default class Level25469 extends GestureStoryLevelBase<typeof scene> {
       const next = round < LAST ? [`round${(round + 1) as Round}` as const] : [];
       const afterwards = () => {
         this.show(...next);
-        if (round === LAST) this.at('DSlide7').position = AT_HER_FACE;
+        if (round === LAST) this.at('DSlide7').position = AT_HER_CHEST;
       };
       return { id: round, sound: 'e1', hides: [`round${round}` as const], afterwards };
     }

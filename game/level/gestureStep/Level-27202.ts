@@ -17,7 +17,12 @@ export default class Level27202 extends ErrandLevelBase<typeof scene> {
     longClick202: { hold: this.holdSeconds, brings: ['move202'] },
     move202: { id: 6, onto: 'move2011', hides: ['move2011'], brings: ['move203'] },
     move203: { id: 7, onto: 'areaRole' },
-    move301: { id: 10, onto: 'areaRole' },
+    move301: {
+      uses: [
+        { id: 10, onto: 'areaRole' },
+        { id: 10, onto: 'LSlide303' },
+      ],
+    },
     longClick302: {
       uses: [
         { id: 11, hold: this.holdSeconds, brings: ['huantai'] },

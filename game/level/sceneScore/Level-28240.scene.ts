@@ -102,7 +102,7 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '替他写卷子，脸熬宽了，他还瞎说画两笔',
+      asks: '替他写卷子，脸熬宽了，他瞎支招说画两笔',
       tips: '步骤一：选瘦脸贴',
       hides: ['zhong'],
       cards: {

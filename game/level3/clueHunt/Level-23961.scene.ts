@@ -371,7 +371,7 @@ export default clueHunt({
           'icon:page-facing-up',
           { at: [270, 80], size: 96 },
           '纸条',
-          '纸条写着：每天给妈打电话，下面没打勾',
+          '纸条写着：每天给妈打电话，下面没打钩',
           '点击洞壁上的纸条',
         ),
         ear: clue(

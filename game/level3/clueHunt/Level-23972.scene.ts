@@ -138,7 +138,7 @@ export default clueHunt({
         ),
         drink: clue(
           'icon:bubbles',
-          { at: [84, -258], size: 90, unseen: true, hidden: true },
+          { at: [84, -258], size: 90, unseen: true, of: 'bottle', hidden: true },
           '饮料',
           '瓶子里装的是呼噜声',
           '滑开瓶子，|点击冒出来的泡泡',

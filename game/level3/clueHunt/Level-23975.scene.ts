@@ -141,7 +141,7 @@ export default clueHunt({
           'icon:clipboard',
           { stands: [-290, -25], size: 90 },
           '名单',
-          '名单上只有小翠没打勾',
+          '名单上只有小翠没打钩',
           '点击左边的名单',
         ),
         shoe: clue(

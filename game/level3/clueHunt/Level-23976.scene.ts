@@ -142,7 +142,7 @@ export default clueHunt({
           'icon:tear-off-calendar',
           { at: [30, 30], size: 90 },
           '年假',
-          '年假一天没休，反正天天在家',
+          '年假一天没休，休了也是在家',
           '点击墙上的日历',
         ),
       },

@@ -239,7 +239,7 @@ export default clueHunt({
           'icon:notebook',
           { at: [180, -240], size: 84, hidden: true },
           '日程本',
-          '无常的本子排满了，就差老王这个勾',
+          '无常的本子排满了，就差老王这个钩',
           '点击无常手里的日程本',
         ),
         ball: clue(

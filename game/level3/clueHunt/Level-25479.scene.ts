@@ -173,7 +173,7 @@ export default clueHunt({
         mg2: picture(drawProp('door', { color: 'purple' }), cabin(SECOND)),
         lajitong: picture('bin', { stands: [310, -430], size: 96 }),
         lajitongdaoxia: picture('bin', { at: [315, -395], size: 84, angle: -90, hidden: true }),
-        yaoshiTarget: area([140, 300], { at: [FIRST, 0] }),
+        yaoshiTarget: area([140, 440], { at: [FIRST, 45] }),
         yaoshiDrag: picture('icon:key', { at: [-6, -560], size: 84, hidden: true }),
         nvguitou: area([150, 170], { at: [GHOST[0], -10], hidden: true }),
         mirrorPlace: area([190, 420], { at: [GHOST[0], -200] }),

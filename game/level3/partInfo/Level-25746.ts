@@ -20,7 +20,10 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     noodleBox: { id: 8, onto: 'mainNode' },
     iceBox: { id: 9, onto: 'mainNode' },
     doorBox: { tap: 50, doubleTap: 'door', hides: ['door1'], brings: ['door2', 'manHair'] },
-    scissorBox: { onto: 'manHair', makes: ['manHairBox'], does: () => this.#cutHair() },
+    scissorBox: [
+      { onto: 'manHair', makes: ['manHairBox'], does: () => this.#cutHair() },
+      { onto: 'neighbour', needs: ['manHair'], makes: ['manHairBox'], does: () => this.#cutHair() },
+    ],
     hammerBox: { onto: 'gap', makes: ['hold', 'barBox'], does: () => this.breakWall() },
     numberRootBox: { swipe: 'down', makes: ['refrigeratorDoor1Box'], does: () => this.#thaw() },
     refrigeratorDoor1Box: {

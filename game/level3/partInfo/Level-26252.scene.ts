@@ -66,7 +66,7 @@ export default partInfoScene({
   lines: {
     '12': ['talk1', '满地碎玻璃，我得悄悄出去', 2.5],
     not_7: ['talk1', '毛巾太滑，第一步不敢踩'],
-    laid: ['talk1', '路铺好了，逗逗他，别让他想到逃'],
+    laid: ['talk1', '路铺好了，逗逗他，别让他看出我要逃'],
     again: ['talk1', '他又看过来了，再逗他一次'],
     borrowed: ['talk1', '平板借我踩一下', 1.1],
     signed: ['talk2', '别踩呀，我刚写对一个字'],

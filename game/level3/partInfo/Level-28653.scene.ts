@@ -105,7 +105,7 @@ export default partInfoScene({
       id: 6,
       tips: '拖动辣椒给女孩',
       says: ['talk1', '这辣椒，冰箱都要冒烟了'],
-      next: ['talk1', '旁边的菜都快熟了'],
+      next: ['talk1', '旁边的奶酪都拉丝了'],
     },
     {
       id: 7,

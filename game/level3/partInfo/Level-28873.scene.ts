@@ -160,7 +160,7 @@ export default partInfoScene({
       id: 11,
       tips: '下滑蜘蛛网，|拖动保安到最后的影子',
       says: ['talk1', '怎么还空一个，戴着帽子'],
-      next: ['there', '原来我天天巡的是自己家'],
+      next: ['there', '原来我每晚巡的是自己家'],
     },
   ],
   game: {

@@ -287,7 +287,7 @@ export default partInfoScene({
     goes_5: ['behind', '叫，叫，他就叫爸'],
     open_5: ['nv_talk', '好呀，等我穿个鞋'],
     comes_5: ['door', '你慢慢穿，我先把家搬了'],
-    stuck: ['nv_talk', '光不开没用，这回真急了'],
+    stuck: ['nv_talk', '不开门也没用，这回真急了'],
     shut_6: ['nv_talk', '不开，看谁熬得过谁'],
     goes_6: ['behind', '行，那我们先睡了，明早见'],
     open_6: ['nv_talk', '都进来吧，地上凉'],

@@ -196,7 +196,7 @@ export default doorScene({
     {
       id: 14,
       tips: '拖动防晒霜给雪人',
-      says: '他来避暑的，抹双份',
+      says: '他来避暑的，抹厚点',
       on: [120, -280],
       size: 160,
       front: false,

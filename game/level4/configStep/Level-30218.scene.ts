@@ -139,12 +139,12 @@ export default doorScene({
   },
   vain: {
     baozhi: 'not_naozhong',
+    before_baozhi: { jiujiu: 'not_naozhong' },
     shouji: 'plays',
     before_shouji: { haizi: 'plays' },
     mianmo: 'masked',
     before_mianmo: { gugu: 'masked' },
     before_erji: { jiejie: ['talk7', '你说啥，我听不见'] },
-    before_baozhi: { jiujiu: 'not_naozhong' },
     before_naozhong: { jiujiu: ['talk3', '舅舅睡着了，拿闹钟叫他'] },
   },
   handsOut: 'last',
@@ -184,7 +184,7 @@ export default doorScene({
       size: 152,
       says: ['talk12', '您的快递，咋这么香'],
     },
-    erji: { by: 'double', was: [110, 110], at: [120, -30], front: true, says: ['talk7', '开饭了，这句我听得见'] },
+    erji: { by: 'double', was: [110, 110], at: [120, -30], front: true, says: ['talk7', '耳机一摘，听见肚子叫了'] },
     mianmo: { by: 'double', was: 'sheetMask', at: [285, 15], size: 84, front: true, says: ['talk6', '行吧，脸先放着'] },
     shouji: { by: 'double', was: 'phone', at: [60, -262], size: 110, front: true, says: ['talk3', '别关，我快赢了'] },
     baozhi: {

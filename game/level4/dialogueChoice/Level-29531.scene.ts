@@ -121,7 +121,7 @@ export default conversation({
       ],
       merges: ['从', '众'],
       deed: '众，三个人得挤在一块',
-      tips: '拖动三个人合成众，随后|点击众',
+      tips: '拖动三个“人”合成“众”，|选“众”',
     },
   ],
   game: {

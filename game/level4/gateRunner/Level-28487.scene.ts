@@ -112,7 +112,7 @@ export default runScene({
         '精致包装',
         'icon:wrapped-gift',
         -200,
-        '盒子里还是盒子，有面子',
+        '盒子里还是盒子，一看就贵',
         { icon: 'wrapped-gift', at: 'handRight', size: 170 },
       ],
       wrong: [

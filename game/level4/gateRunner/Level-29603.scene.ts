@@ -80,7 +80,7 @@ export default runScene({
   stages: [
     {
       falls: [3, 2],
-      hint: '电梯里有股炸鸡味，太危险',
+      hint: '电梯里贴着烧烤广告，太危险',
       right: ['走楼梯', 'stairs', -90, '走到十楼，楼梯先喘了'],
       wrong: ['等电梯', 'icon:elevator', 40, '等来了一份别人的外卖'],
     },

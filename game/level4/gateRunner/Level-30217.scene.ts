@@ -78,7 +78,6 @@ export default runScene({
   counts: 'icon:money-bag',
   from: 0,
   goal: 1000,
-  reach: 100,
   unit: 10,
   good: { 钱: 'icon:dollar-banknote', 金币: 'icon:coin' },
   bad: { 账单: 'icon:receipt', 闹钟: 'icon:alarm-clock' },

@@ -105,7 +105,7 @@ export default itemBarScene({
     talkWoman: { at: [-170, 110], who: 'jiesuan', mood: 'love' },
   },
   lines: {
-    '10005': ['talk', '他马上就到，连别针都得变美', 2.5],
+    '10005': ['talk', '他马上就到，我得变美，别针也算', 2.5],
     call: ['talk', '今晚有约了，你就别来了', 2.5],
     phone: ['talk', '刚做了指甲，得上滑才能接'],
     brush: ['talk', '早刷早脏，出门前再刷'],

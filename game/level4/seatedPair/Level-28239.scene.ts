@@ -45,7 +45,7 @@ export default seatedPairScene({
     win2: ['talk2', '图暑假，糟了，我得去接儿子'],
     win3: ['talk3', '爸，我坐你后排，坐一学期了'],
   },
-  vain: { pairs: ['host', '光看脸没用，得让他们动一动'] },
+  vain: { pairs: ['host', '光看没用，得让他们动一动'] },
   openers: {
     shubao: { by: 'double', was: 'icon:backpack', now: drawProp('icon:backpack', { open: 1 }), called: '书包' },
   },

@@ -114,7 +114,7 @@ export default seatedPairScene({
       host: ['carry', 'neutral', '', { icon: 'magnifying-glass-tilted-left', size: 90 }],
       first: ['still', 'shocked'],
       fake: ['wipe', 'worried', '嘴上这层油，是唇膏', { look: 'lipstick' }],
-      real: ['still', 'sad', '饿得，连镜子都想啃'],
+      real: ['still', 'sad', '饿得连镜子都想啃'],
       caught: '鸡肉味的唇膏，限量的',
     },
     {

@@ -164,7 +164,7 @@ export default dressUpScene({
     },
     {
       asks: '脑子是空的，两门课中间好像夹着啥',
-      left: ['舞蹈教程', 'icon:man-dancing', '会跳了，找不着开关关'],
+      left: ['舞蹈教程', 'icon:man-dancing', '会跳了，就是关不掉'],
       right: ['体力训练', 'barbell', '门是开了，门也没了'],
       third: ['智力提升', 'icon:brain', '会算账了，算完都交给我'],
       opening: 'split',

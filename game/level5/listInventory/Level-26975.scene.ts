@@ -142,7 +142,7 @@ export default toolJobScene({
     {
       id: 11,
       takes: 'feather',
-      onto: 'before_11',
+      onto: ['before_11', 'hole', 'before_11b'],
       works: 'dab',
       unless: [1, 10],
       says: ['talk1', '痒，里面有谁在伸懒腰'],

@@ -107,10 +107,11 @@ export default toolJobScene({
   },
   vain: {
     else: ['talk2', '小心点，他一蹬腿咱就出海了'],
+    before_1: Object.fromEntries(NAIL.map(nail => [nail, { brought: 'no_1' }])),
     before_4: Object.fromEntries(NAIL.map(nail => [nail, UNCUT])),
     before_5: {
       anchor: {
-        dip: ['talk1', '这玩意儿蘸啥也咬不动'],
+        dip: ['talk1', '这玩意儿，蘸啥也咬不动'],
         brought: ['talk1', '甲缝这么窄，嘴宽的进不去'],
       },
     },
@@ -163,7 +164,7 @@ export default toolJobScene({
     ),
   },
   steps: [
-    { id: 1, takes: 'rag', onto: 'foot', works: 'rub', says: ['talk1', '擦下来的海藻，够包一年饺子'] },
+    { id: 1, takes: 'rag', onto: ['foot', 'toes'], works: 'rub', says: ['talk1', '擦下来的海藻，够包一年饺子'] },
     {
       id: 4,
       takes: 'scissors',
@@ -185,12 +186,19 @@ export default toolJobScene({
       unless: 5,
       says: ['talk2', '一见蘸料，它八只手全松了'],
     },
-    { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '抹了半亩地，就怕一涨潮全冲没了'] },
+    {
+      id: 9,
+      takes: 'salve',
+      onto: ['foot', 'toes'],
+      works: 'rub',
+      after: 5,
+      says: ['talk1', '抹了半亩地，就怕一涨潮全冲没了'],
+    },
     { id: 10, takes: 'polish', onto: NAIL, works: 'dab', after: 4, says: ['talk2', '红的好，晚上能当灯塔'] },
     {
       id: 11,
       takes: 'sail',
-      onto: 'foot',
+      onto: ['foot', 'toes'],
       after: 9,
       says: [
         ['talk1', '包住了，全村明天用手划船'],

@@ -13,7 +13,7 @@ const calm = Object.fromEntries(
 export default markingScene({
   id: 28809,
   name: '今天我来改卷',
-  title: '给老师的卷子画勾画叉',
+  title: '给老师的卷子画钩画叉',
   levelType: '搞笑',
   loses: { at: 'end', tells: 'last' },
   view: {
@@ -65,7 +65,7 @@ export default markingScene({
   },
   lines: {
     start: ['talk1', '今天换我改，说实话的才算对'],
-    unclear: ['talk1', '这算勾还是叉，老师说要写清楚'],
+    unclear: ['talk1', '这算钩还是叉，老师说要写清楚'],
     wrong: ['talk2', '嘿嘿，这题批错了，红笔擦不掉'],
     wrong_2: ['talk2', '又错一题，今天谁也别回家'],
     lose: ['talk2', '有改错的，留下来陪我'],

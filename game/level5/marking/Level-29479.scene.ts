@@ -41,7 +41,7 @@ export default markingScene({
     talk2: { at: [110, -470], who: 'pupil', tail: 'right' },
   },
   lines: {
-    start: ['talk1', '最后一本，在纸上画勾画叉就行'],
+    start: ['talk1', '最后一本，在纸上画钩画叉就行'],
     unclear: ['talk1', '我画的啥，自己都没看清'],
     wrong: ['talk1', '不对不对，他答的再看一遍'],
     wrong_2: ['talk1', '改错了，明天他得来找我'],

@@ -187,7 +187,7 @@ export function markingScene<const G extends Items, const B extends string, cons
       {
         levelCfg: rows,
         sheet: { row: SHEET.row, rows: answers.length, seen: SHEET.seen },
-        rows: rows.map(({ id, mark }) => ({ id, tips: `给第${id}题画${mark === 'tick' ? '勾' : '叉'}` })),
+        rows: rows.map(({ id, mark }) => ({ id, tips: `给第${id}题画${mark === 'tick' ? '钩' : '叉'}` })),
       },
       data,
     ),
