@@ -231,8 +231,11 @@ export default propBoxScene({
       { at: [-185, -150], size: [130, 190] },
     ),
     dianshi: group(
-      { set: picture('television', { size: 130 }), before_8: picture('fire', { at: [8, 92], size: 90 }) },
-      { at: [185, -130], size: [140, 130] },
+      {
+        set: picture('television', { at: [0, -45], size: 130 }),
+        before_8: picture('fire', { at: [8, 47], size: 90 }),
+      },
+      { at: [185, -85], size: [140, 190] },
     ),
     bingxiang: group(
       {

@@ -184,7 +184,7 @@ export default runScene({
         { icon: 'ticket', at: 'chest', size: 90, dx: 90, z: 95 },
       ],
       opening: 'tapRight',
-      tip: '点击摩托车和汽车自驾的中间，|站到高铁票下面',
+      tip: '点击“摩托车”和“汽车自驾”的中间，|站到“高铁票”下面',
     },
   ],
   road: endlessWay(

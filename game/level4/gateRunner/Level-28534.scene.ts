@@ -126,7 +126,7 @@ export default runScene({
       wrong: ['DJ音乐', 'icon:mirror-ball', 100, '全排踢着正步蹦起来了'],
       third: ['军歌光盘', 'icon:optical-disk', 220, '一开口，树都站直了'],
       opening: 'tapRight',
-      tip: '点击伤感情歌，|站到军歌光盘下面',
+      tip: '点击“伤感情歌”，|站到“军歌光盘”下面',
     },
   ],
   road: endlessWay(

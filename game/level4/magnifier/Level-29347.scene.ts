@@ -33,7 +33,7 @@ export default underGlass({
   },
   lines: {
     start: ['', '半夜按门铃的，都说自己是业主'],
-    start2: ['talk1', '我天天看门，一个没见过'],
+    start2: ['talk1', '我是看门的，一个都没见过'],
     nothing: ['one', '师傅，那里是冻的'],
     wrong: ['talk1', '坏了，刚才那张脸没对上'],
     wrong_2: ['talk1', '业委会要找我谈话了'],

@@ -123,7 +123,7 @@ export default pairStoryScene({
     tu_talk: { at: [20, 110] },
   },
   lines: {
-    begin: ['talk1', '天天鸡胸肉，就换这一身'],
+    begin: ['talk1', '顿顿鸡胸肉，就换这一身'],
     begin_2: ['talk2', '要是睡一觉就能长就好了'],
     start: ['talk1', '我的肌肉呢，胡子倒是长了'],
     start2: ['talk2', '真长了，还挺合身'],

@@ -217,7 +217,7 @@ export default rolePagesScene({
           icon: 'icon:broom',
           says: '甩起来了，吓死你们',
           wants: '尾巴呢，要能扫的',
-          almost: { 拖把: '一甩，前排全溅湿了' },
+          almost: { 拖把: '还湿着，一甩我先滑倒了' },
           worn: { icon: 'broom', at: 'behind', size: 290, dx: 136, dy: 100, turn: 180 },
         },
         {

@@ -122,7 +122,7 @@ export default listPlacementScene({
   lines: {
     meet_1: ['monkey', '耳朵里空了，贼还咬我一口，没牙印'],
     meet_2: ['child', '我看见他了，四条腿跑的'],
-    meet_3: ['man', '眼丢了一只，远处够不着，狗跟贼跑了'],
+    meet_3: ['man', '眼丢了一只，墙外看不着，狗跟贼跑了'],
     meet_4: ['old', '炉子葫芦全没了，地上一摊水，热的'],
     meet_5: ['old', '红线没了，胡子也让他揪走一把'],
     meet_6: ['child', '葫芦不出奶，狗也不让抱，呜呜'],

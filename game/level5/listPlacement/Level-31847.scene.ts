@@ -196,7 +196,7 @@ export default rolePagesScene({
       who: { ...she, color: 'grey', mood: 'bored' },
       place: backdrop('palace', 'creepy'),
       asks: '第六场，打入冷宫，剧本说熬到头发白',
-      refuses: '这个陪我熬不到头发白',
+      refuses: '带上它，也熬不到头发白',
       gifts: [
         {
           name: '一千集的剧',

@@ -38,7 +38,7 @@ const GUILD: readonly (readonly [name: string, who: Actor | null, by: PropName |
   ['飞毛腿', person('man', { hair: 'messy' }), 'icon:razor', '毛是真的，飞是吹的'],
   ['召唤师', person('mother'), 'icon:bell', '我喊一声，全家出来吃饭'],
   ['风之子', person('worker', { color: 'yellow' }), 'icon:motor-scooter', '超时扣五块，能不快吗'],
-  ['隐身刺客', null, NOBODY, '天天在线，没人见他亮过'],
+  ['隐身刺客', null, NOBODY, '从不下线，没人见他亮过'],
   ['护盾勇士', person('maid'), 'icon:umbrella', '下雨天，我挡在最前面'],
   ['奶妈', person('farmer'), 'icon:cow', '我家三十头，全是奶妈'],
   ['驯兽师', person('teacher'), 'icon:pencil', '一个班四十二头，哦，四十二个'],

@@ -39,7 +39,7 @@ const WORKS: readonly Work[] = [
   ['水浒传', ['icon:tiger-face', 'icon:oncoming-fist'], '喝了十八碗\n非要走夜路', '碰上老虎，他当是猫'],
   ['红楼梦', ['icon:house-with-garden', 'shovel'], '她一边哭\n一边挖坑埋花', '埋完还写首诗，作业倒没写'],
   ['白蛇传', ['icon:umbrella', 'icon:wine-glass'], '过节喝了一杯\n老公才认清她', '她老公卖药的，自己先吓晕了'],
-  ['梁祝', ['icon:butterfly', 'icon:butterfly'], '天天同桌\n没看出是女的', '近视嘛，又不肯配眼镜'],
+  ['梁祝', ['icon:butterfly', 'icon:butterfly'], '同桌到毕业\n没看出是女的', '近视嘛，又不肯配眼镜'],
   ['牛郎织女', ['icon:ox', 'icon:thread'], '丈母娘划条线\n两口子隔着河', '还得靠一群鸟给搭桥'],
   ['孟姜女', ['icon:loudly-crying-face', 'icon:coat'], '老公去修墙\n后来墙没了', '她嗓门大，我家玻璃也裂了'],
   ['皇帝的新装', ['icon:crown', 'icon:briefs'], '裁缝收了钱\n一根线没用', '全街就一个娃说了实话'],
