@@ -89,7 +89,7 @@ export default toolTrayScene({
     no_13: ['nan_talk', '没擦干净就刷漆，全流我鞋上了'],
     not_4: ['nan_talk', '干搓呀，它又不是衣服'],
     not_5: ['nan_talk', '还没刷呢，冲了也白冲'],
-    not_6: ['nan_talk', '车都没湿，毛巾白上班了'],
+    not_6: ['nan_talk', '水都没冲，毛巾白上班了'],
     not_8: ['nan_talk', '甜甜圈还没拆下来呢'],
     not_10: ['nan_talk', '对着洞焊，老鼠会报警的'],
     not_11: ['nan_talk', '铁片还没焊，一磨就飞了'],

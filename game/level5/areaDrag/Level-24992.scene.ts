@@ -108,7 +108,7 @@ export default renovationScene({
     new_4: { gold: ['talk3', '不剪了，我刚赎回来的'] },
     new_7: { gold: ['talk2', '够卷了，再烫就成方便面了'] },
     new_8: { gold: 'paid' },
-    pa_9: { gold: 'paid' },
+    after_8: { pa_9: { gold: 'paid' } },
     tree: { gold: ['talk1', '树不用剪，到秋天自己秃'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
