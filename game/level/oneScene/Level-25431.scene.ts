@@ -9,13 +9,13 @@ const hidden = true;
 const MOST = 6;
 /** The text of the sign, and all that may be left of it for the button to be pressed. */
 const SIGNS = [
-  { text: '别按我', allows: ['按我', '按'], tips: '牌子只留“按我”，再|点击按钮' },
-  { text: '停止使用', allows: ['使用', '用'], tips: '牌子只留“使用”，再|点击按钮' },
-  { text: '小心有电', allows: ['有电', '电', '有'], tips: '牌子只留“有电”，再|点击按钮' },
+  { text: '别按我', allows: ['按我', '按'], tips: '点击牌子上的字，只留“按我”，再|点击按钮' },
+  { text: '停止使用', allows: ['使用', '用'], tips: '点击牌子上的字，只留“使用”，再|点击按钮' },
+  { text: '小心有电', allows: ['有电', '电', '有'], tips: '点击牌子上的字，只留“有电”，再|点击按钮' },
   {
     text: '按一下扣十分',
     allows: ['按一下十分', '按一下', '按十分', '按下', '按'],
-    tips: '牌子只留“按一下十分”，再|点击按钮',
+    tips: '点击牌子上的字，只留“按一下十分”，再|点击按钮',
   },
   { text: '千万别不按', allows: ['千万别不按', '别不按', '千万按', '万按', '按'], tips: '牌子一个字不少，再|点击按钮' },
 ] as const;

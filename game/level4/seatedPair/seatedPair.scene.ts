@@ -44,7 +44,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import { inTurn, quoted, toDo, toDrag, toGive } from '../../stagecraft/tipWords.ts';
+import { inTurn, quoted, toChoose, toDo, toDrag, toGive } from '../../stagecraft/tipWords.ts';
 import type { JudgeTable } from './SeatedPairJudgeLevelBase.ts';
 
 /** An answer: the motion, the face, the words, and what is seen on him meanwhile: slots of his, or layers. */
@@ -473,7 +473,7 @@ export function seatedPairScene<
     const row = {
       ...step,
       tips,
-      errorTips: `您的操作已失误，${clue ?? `正确操作为：抓住说${quoted(fake[2]!)}的那个`}`,
+      errorTips: `您的操作已失误，${clue ?? `正确操作为：说${quoted(fake[2]!)}的那个，${toChoose(pick)}`}`,
       ...(trap && { trap }),
       ...(both && { both: true }),
       ...(what && { was: undefined, now: undefined, at: undefined, ...(!step.by && { behind: undefined }) }),

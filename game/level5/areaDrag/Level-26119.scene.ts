@@ -211,7 +211,7 @@ export default trayScene({
     },
     {
       id: 11,
-      tips: '全部藏好后，再|拖动钱到大门',
+      tips: '钱全部藏好后，再|拖动剩下的钱到大门',
       area: [130, 330, { at: [308, -80] }],
       who: 'mainSk',
       says: '这张孝敬您，门怎么倒了',

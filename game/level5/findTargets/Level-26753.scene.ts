@@ -166,7 +166,7 @@ const CAMPERS = {
     what: collage(['icon:open-book', 0, 0, 104], ['icon:pencil', 24, 26, 50]),
     found: who('schoolgirl', { pose: 'floor', mood: 'happy' }),
     place: { stands: [-98, -655] },
-    where: '自己写字的作业本',
+    where: '会自己写字的作业本',
     says: ['girl', '熊来了，作业能不写了吧'],
   },
 } as const satisfies Readonly<Record<string, Camp>>;

@@ -236,7 +236,7 @@ export default toolJobScene({
       takes: 'alcohol',
       onto: 'phone',
       works: 'pour',
-      tips: '使用酒精',
+      tips: '拖动酒精到手机',
       says: ['talk1', '泡掉三层，奶茶，指纹，还是奶茶'],
     },
     {
@@ -245,7 +245,7 @@ export default toolJobScene({
       onto: 'phone',
       works: 'rub',
       ends: 1,
-      tips: '使用棉片',
+      tips: '拖动棉片到手机',
       says: ['talk2', '原来我的手机是黑的'],
     },
     {
@@ -253,7 +253,7 @@ export default toolJobScene({
       takes: 'screwdriver',
       onto: 'phone',
       works: 'shake',
-      tips: '使用螺丝刀',
+      tips: '拖动螺丝刀到手机',
       says: ['talk1', '两颗螺丝，数好了，就两颗'],
     },
     {
@@ -262,7 +262,7 @@ export default toolJobScene({
       onto: 'phone',
       works: 'shake',
       after: 3,
-      tips: '使用热风筒',
+      tips: '拖动热风筒到手机',
       says: ['talk1', '鸡蛋能吹熟，胶松了一条细缝'],
     },
     {
@@ -271,14 +271,14 @@ export default toolJobScene({
       onto: 'phone',
       works: 'dab',
       ends: [3, 4, 2],
-      tips: '使用饭卡',
+      tips: '拖动饭卡到手机',
       says: ['talk1', '刷开了，里面真有饭，换新的'],
     },
     {
       id: 6,
       takes: 'board',
       onto: 'phone',
-      tips: '使用主板',
+      tips: '拖动主板到手机',
       says: [
         ['talk2', '面条，是上次边吃边聊'],
         ['talk1', '脑子有了，可它谁也不认得'],
@@ -289,7 +289,7 @@ export default toolJobScene({
       takes: 'camera',
       onto: 'phone',
       after: 6,
-      tips: '使用摄像头',
+      tips: '拖动摄像头到手机',
       says: [
         ['talk2', '大米，是上次进水埋米缸里'],
         ['talk1', '认得人了，疼也不会喊'],
@@ -300,7 +300,7 @@ export default toolJobScene({
       takes: 'speaker',
       onto: 'phone',
       after: 7,
-      tips: '使用喇叭',
+      tips: '拖动喇叭到手机',
       says: [
         ['talk2', '沙子，是上次给海浪打电话'],
         ['talk1', '会喊了，喊的是饿'],
@@ -311,16 +311,16 @@ export default toolJobScene({
       takes: 'battery',
       onto: 'phone',
       after: 8,
-      tips: '使用新电池',
+      tips: '拖动新电池到手机',
       says: ['talk1', '吃饱了，背后凉飕飕的'],
     },
-    { id: 10, takes: 'cover', onto: 'phone', after: 9, tips: '使用手机壳', says: ['talk1', '穿好了，就是没脸见人'] },
+    { id: 10, takes: 'cover', onto: 'phone', after: 9, tips: '拖动手机壳到手机', says: ['talk1', '穿好了，就是没脸见人'] },
     {
       id: 11,
       takes: 'display',
       onto: 'phone',
       ends: [6, 7, 8, 9],
-      tips: '使用新屏幕',
+      tips: '拖动新屏幕到手机',
       says: ['talk1', '装上了，多出来一颗螺丝，送你'],
     },
     {

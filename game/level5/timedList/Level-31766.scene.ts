@@ -144,7 +144,7 @@ export default story({
       door: WARES[i]![2],
       tips: inTurn(
         toTap(`${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门`),
-        toDrag(name, `${NEEDS[name]?.[1] ?? '它的影子'}上`),
+        toDrag(name, `${NEEDS[name]?.[1] ?? `${name}的影子`}上`),
       ),
     })),
   },
