@@ -111,6 +111,8 @@ const AROUND = [0, 1, 2, 3, 4, 5, 6, 7].map(i => {
   const angle = (i * Math.PI) / 4;
   return { x: MISS * Math.cos(angle), y: MISS * Math.sin(angle) };
 });
+/** The places around a finger that it may have meant. */
+export const besideThumb = ({ x, y }: Point): readonly Point[] => AROUND.map(by => ({ x: x + by.x, y: y + by.y }));
 
 /** How far a finger has missed what it was meant for. */
 function missOf(root: Node, place: Point): Point {

@@ -70,7 +70,7 @@ export default eventScene({
   view: { at: [0, -190], width: 740 },
   messageAt: [0, 330],
   bubbles: {
-    ma_talk: { at: [-245, 130] },
+    ma_talk: { at: [-280, 130] },
     gege_talk: { at: [-60, -60], who: 'ge1' },
     fu_talk: { at: [245, 150], who: 'fu2', tail: 'right' },
     didi_talk: { at: [-255, -150] },
@@ -212,7 +212,7 @@ export default eventScene({
       after_2: picture('windowFrame', { ...RIGHT_WINDOW, hidden }),
       window_left: touched(drawProp('window', { open: 1 }), LEFT_WINDOW),
       window_right: touched(drawProp('window', { open: 1 }), RIGHT_WINDOW),
-      ma: figure(mother(), { at: [-245, GROUND], scale: 0.98 }),
+      ma: figure(mother(), { at: [-280, GROUND], scale: 0.98 }),
       ge1: figure(person('boy', { acts: { animation: idle('worried') } }), { at: [-110, GROUND], scale: 0.8 }),
       di1: figure(person('boy', { color: 'sky', acts: { animation: idle('sad') } }), { at: [0, GROUND], scale: 0.68 }),
       fuqi: area([230, 520], { at: [230, -170] }),
@@ -261,7 +261,7 @@ export default eventScene({
         }),
         grown: group(
           {
-            t_wall11: area([300, 200], { at: [200, 190] }),
+            t_wall11: area([350, 420], { at: [195, 210] }),
             didi3: figure(person('man', { color: 'sky', acts: { animation: idle('neutral') } }), {
               at: [-190, FLOOR],
               scale: 0.74,

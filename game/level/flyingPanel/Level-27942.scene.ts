@@ -50,6 +50,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '上班第一天',
   title: '打扮好去上班',
+  waits: true,
   set: { flightSeconds: 4, takesOnTheWay: true },
   levelType: '变美',
   lostWith: { beach: ['5_1', '6_2'] },

@@ -125,7 +125,7 @@ export default story({
       brought: 'notForHer',
       else: ['nodeTalk2', '我嘴笨，得拿点东西才敢过去'],
     },
-    nainai: ['nodeTalk2', '我妈站太近了，得请她往左挪挪'],
+    nainai: ['nodeTalk2', '我妈我来请，别人挪不动她'],
     after_5: { USlide5: ['nodeTalk2', '包空了，哄不了她'] },
     brought: ['nodeTalk2', '给我，我拿去哄她'],
   },

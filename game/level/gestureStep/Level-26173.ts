@@ -17,7 +17,10 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
   protected override readonly boxes = {
     move1: { onto: 'nan', id: 1, does: () => this.#hold('lingshi') },
     move2: { onto: 'nan', id: 2, does: () => this.#hold('shubao') },
-    move3: { onto: 'xiaohai', id: 3, does: () => this.#comfort() },
+    move3: [
+      { onto: 'xiaohai', id: 3, does: () => this.#comfort() },
+      { onto: 'xiaohai', within: 100, id: 3, does: () => this.#comfort() }, // his mother's arm is before her feet
+    ],
     move4: { onto: 'nan', id: 4, does: () => this.#hold('shouji') },
     USlide5: { stays: true, sound: 'bag', brings: ['move5'] },
     move5: { onto: 'nan', id: 5, does: () => this.#hold('menpiao') },

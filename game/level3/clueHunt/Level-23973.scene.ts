@@ -88,7 +88,7 @@ export default clueHunt({
         ),
         nv_top_box: clue(
           'icon:nose',
-          { at: [130, -60], size: 210, tint: '#eed9c1', unseen: true },
+          { at: [130, -60], size: 210, tint: '#eed9c1', unseen: true, of: 'scene1_nv' },
           '鼻子',
           '我闻了半天，一点鱼腥味都没有',
           '点击老婆的鼻子',

@@ -178,7 +178,7 @@ export default doorScene({
     bangbangtang: { what: 'icon:lollipop', at: [35, 185], size: 84, behind: 3 },
     tixudao: { what: 'icon:razor', at: [-180, 50], size: 84, behind: 6 },
     jiasha: { what: drawProp('tablecloth', { color: 'orange' }), at: [188, -425], size: 96, behind: 11 },
-    dangong: { what: slingshot, at: [20, -405], size: 90 },
+    dangong: { what: slingshot, at: [180, -405], size: 90 },
   },
   steps: [
     {

@@ -284,8 +284,12 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     });
   }
 
+  /** A thumb stands a little beside its lane: the bad thing of the next one is caught only by its middle. */
   #arrive(item: Node, isGood: boolean): void {
-    if (boxesMeet(item.worldBox(), this.named('box').worldBox())) this.touchItem(item, isGood);
+    const box = this.named('box').worldBox();
+    const { x, y, width, height } = item.worldBox();
+    const middle = { x: x + width / 2, y, width: 0, height };
+    if (boxesMeet(isGood ? item.worldBox() : middle, box)) this.touchItem(item, isGood);
     else if (isGood) this.missItem(item);
   }
 

@@ -98,6 +98,7 @@ export default runScene({
   from: 0,
   goal: 7,
   unit: 1,
+  reach: 110,
   hintsFirst: true,
   stages: [
     {

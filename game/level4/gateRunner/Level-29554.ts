@@ -26,12 +26,16 @@ export default class Level29554 extends GateRunnerLevelBase {
     const { shows } = this.story.wears[`${LAST_WALL}_1`]!;
     const hasOranges = this.figure('runner0').shownAlpha(shows[0]!) > 0;
     await this.tell('end');
-    if (!hasOranges) this.follow('end_2'); // grandmother comes out all the same
-    await this.tell(hasOranges ? 'end_2' : 'bag');
-    if (!hasOranges) return this.finish();
+    if (!hasOranges) {
+      this.follow('end_2'); // grandmother comes out all the same
+      await this.tell('bag');
+      return this.finish();
+    }
     this.show('moveJu');
     this.updataSlot('runner2', ORANGES_SLOT, 0); // it is the same bunch
-    this.state = 'waitTouch';
+    this.state = 'waitTouch'; // they can be handed over while she still speaks
+    await this.tell('end_2');
+    if (this.completed.has(ORANGES)) return;
     this.guide({ thing: this.named('moveJu'), gesture: 'carry', onto: this.named('apo') });
     for (let left = PATIENCE_SECONDS; left > 0 && !this.completed.has(ORANGES); left--) {
       this.setText('shu', `${left}`);

@@ -226,6 +226,8 @@ export default seatedPairScene({
       id: 10,
       what: [drawProp('plasticBag', { inside: ['noodles'] }), '外卖'],
       at: [185, -440],
+      takes: 'prop_10',
+      onto: ['leftBody', 'rightBody'],
       trap: '您的操作已失误，正确操作为： {先把外卖拖动桌面上的手，随后拖动外卖袋子给嫌疑人}',
       ends: 6,
       says: ['host', '你们先吃，我看看谁可疑'],
@@ -245,6 +247,9 @@ export default seatedPairScene({
     ),
     before_6: group({ after_prop_10: picture('noodles', { at: [-95, -505], size: 110, hidden: true }) }),
     after_6: picture(drawProp('bowl', { color: 'red' }), { at: [-95, -517], size: 110, hidden: true }),
+    // The noodles lie just below their feet, and a small push isn't meant for them.
+    leftBody: area([200, 355], { at: [-190, -72] }),
+    rightBody: area([200, 355], { at: [190, -72] }),
     handNode: area([330, 190], { at: [0, -565] }),
     handBox: touched([330, 170], { at: [0, -585] }),
     endNode: group(

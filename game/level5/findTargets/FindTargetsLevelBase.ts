@@ -4,7 +4,7 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { DESIGN } from '../../../engine/stage.ts';
-import type { Touch } from '../../../engine/touch.ts';
+import { besideThumb, type Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
@@ -12,6 +12,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { flyToList } from '../../stagecraft/foundCards.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
+import { drawnAt, isGround } from '../../stagecraft/seenAt.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type { Handling, Use } from '../../stagecraft/uses.ts';
@@ -152,12 +153,19 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   #tap({ startAt, fingers }: Touch): void {
     if (fingers > 1 || clock.now() < this.nextTap || !this.takesTouches) return;
     this.playClickSound();
-    const there = this.named('clickArea').children.filter(area => area.active && area.valid && isAt(startAt, area));
+    const seen = drawnAt(this.named('game'), startAt);
+    const isMiss = !seen || isGround(seen.node); // a neighbour that is seen there is meant himself
+    const places = [startAt, ...(isMiss ? besideThumb(startAt) : [])];
+    const there = places.map(place => this.#targetsAt(place)).find(({ length }) => length > 0) ?? [];
     const top = there.findLast(({ name }) => name !== `${this.table.asked}Area`) ?? there[0]; // the last one is no lucky hit
     const lid = top ? undefined : this.#lidOver(startAt);
     if (top) this.find(top);
     else if (lid) this.#pointTo(lid);
     else if (this.mistakes.rule.at && !this.cleared.some(area => boxHolds(area, startAt))) this.#miss(startAt);
+  }
+
+  #targetsAt(place: Point): readonly Node[] {
+    return this.named('clickArea').children.filter(area => area.active && area.valid && isAt(place, area));
   }
 
   /** The cover of somebody who looks out of it just there. */

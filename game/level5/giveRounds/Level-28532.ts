@@ -1,5 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import * as LevelUtil from '../../common/LevelUtil.ts';
 import { GiveRoundsLevelBase, type Side } from './GiveRoundsLevelBase.ts';
 import type scene from './Level-28532.scene.ts';
 
@@ -31,6 +32,12 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
 
   override get takesTouches() {
     return super.takesTouches || (this.leverWorks && !this.isEnd);
+  }
+
+  /** Whoever pulls the lever too early gives nothing away. */
+  protected override initAllEvent() {
+    super.initAllEvent();
+    LevelUtil.touchEvent(this.at('cha1'), { sFunc: touch => touch.stop() });
   }
 
   /** He has a word for each thing while it comes. */

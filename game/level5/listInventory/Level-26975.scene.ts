@@ -72,7 +72,7 @@ export default toolJobScene({
         brought: ['talk1', '鱼不肯走，它说水还在呢'],
       },
     },
-    before_9: { mosquito: { brought: ['talk1', '蚊子啥都不怕，就怕药味'] } },
+    before_9: { mosquito: { brought: ['talk1', '蚊子啥都不怕，就怕药味'] }, ear: { salve: 'no_9' } },
     before_10: { ingot: { brought: ['talk2', '别碰，那个，那个就是耳屎'] } },
     before_11: { hole: { brought: ['talk1', '它说梦话，怎么也是洗碗'] } },
     else: [

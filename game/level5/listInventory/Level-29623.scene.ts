@@ -137,7 +137,7 @@ export default toolJobScene({
   vain: {
     stone: { soup: ['talk1', '石头又不饿，我先喝一口'], else: ['talk1', '石头哼了一声，山里回音真多'] },
     before_2: { bucket: ['talk1', '桶里是满的，留着煮汤'] },
-    spider: { broom: ['talk1', '别扫，它会织门帘'], else: ['talk1', '它有八条腿，请它自己走'] },
+    spider: { broom: ['talk1', '别扫，它会织门帘'], else: ['talk1', '别赶它，它会织门帘'] },
     girl: { torch: ['talk1', '别点我，点柴火'], meat: ['talk1', '生的呀，先下锅煮煮'] },
     fire: { plank: ['talk1', '木板别烧，留着挡风'] },
     mouth: { quilt: ['talk1', '被子别堵洞口，我还要裹呢'] },
@@ -194,7 +194,7 @@ export default toolJobScene({
     { id: 9, takes: 'plaster', onto: 'stone', works: 'dab', says: ['talk1', '石头破皮了，还会吸气'] },
     { id: 12, takes: 'spider', onto: 'mouth', after: 1, tips: '拖动蜘蛛到洞口', says: ['talk1', '去门口织个门帘吧'] },
     { id: 6, takes: 'bucket', onto: 'pot', works: 'pour', says: ['talk1', '咕咚，石头响了一声，水声吧'] },
-    { id: 10, takes: 'meat', onto: 'pot', after: 6, tips: '拖动肉到锅里', says: ['talk1', '香吧，石头都咽口水了'] },
+    { id: 10, takes: 'meat', onto: 'hearth', after: 6, tips: '拖动肉到锅里', says: ['talk1', '香吧，石头都咽口水了'] },
     {
       id: 11,
       takes: 'soup',
