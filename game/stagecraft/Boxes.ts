@@ -186,7 +186,8 @@ export class Boxes<Name extends string> {
     }
     if (now) return void this.#useNow(box, now);
     if (!box.child('move')) {
-      if (Math.hypot(moved.x, moved.y) > LIFT_REACH) this.#whole ??= ON_THING.ofTheWhole(this.#handOn(box, touch.at));
+      if (Math.hypot(moved.x, moved.y) > SHORT_TAP_REACH)
+        this.#whole ??= ON_THING.ofTheWhole(this.#handOn(box, touch.at));
       if (this.#whole) this.#moveTouch(this.#whole, touch, this.#whole);
       return;
     }

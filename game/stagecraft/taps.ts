@@ -3,13 +3,15 @@
 //
 // 1. The engine has decided first, as on all screens (`takersAt` in `engine/touch.ts`): the topmost thing that hears fingers takes the
 //    touch. What is only drawn lets it through, as bubbles do, and so does the empty edge of somebody's box where something is seen. A
-//    thumb that lands just beside a thing, and on no other, has meant it.
+//    thumb that lands up to 16 units beside a thing, where nothing else listens, has meant it.
 // 2. `COMES`: a finger has come down. `Attention` asks.
 // 3. `HEARD`: does the level hear it now? `Attention` asks, and `EarlyTouches` goes on asking while the touch waits.
 // 4. `ON_THING`: the level hears it, on something that can be used. `Attention` asks for the first rule, and `Boxes` for the others. A
 //    card stands for the thing on it. The list or the large picture in which a thing lies hears the finger as well, and follows it if
-//    it goes on. A second finger does nothing to things until the first one is lifted.
-// 5. The first use of the thing counts that the gesture fits (`uses.ts`): a tap may wander a little, and further on it is a swipe.
+//    it goes on. While one finger is on a thing, a second one does nothing to others. Two fingers zoom a large picture; one that keeps
+//    still meanwhile still taps its thing.
+// 5. Of the thing's uses, the first one happens that fits the gesture (`uses.ts`): a tap may wander a little, and further on it is a
+//    swipe.
 // 6. Nothing has come of it, and `Attention` answers. A thing that wants another gesture gives a little and shows it. Whoever is seen
 //    there repeats his wish or shakes his head, also for what he holds, and any other thing wobbles.
 
@@ -82,7 +84,7 @@ export const COMES = {
   ofTheGame: ({ taker }, { layer }) =>
     taker && !taker.isWithin(layer()) && !layer().isWithin(taker) ? 'game' : undefined,
 
-  /** Scenes mark a jacket with a place, and players touch its sleeve, where only the ground hears them. */
+  /** Scenes mark a jacket with a place, and players touch its sleeve, where only the ground hears them. Not while somebody speaks. */
   ofThePlaceBeside: ({ taker, from }, { level, layer }) => {
     const game = layer().child('game');
     if (!game || (taker && taker.width < GROUND) || !level.takesTouches) return undefined;
@@ -116,7 +118,7 @@ export const HEARD = {
   /** It is won or lost. What waits already is dropped in its turn. */
   afterTheEnd: ({ waited }, { level }) => (!waited && level.isDecided && !level.takesTouches ? 'dropped' : undefined),
 
-  /** Somebody acts or speaks. When he has ended the last touch happens, with those that belong to it. */
+  /** Somebody acts or speaks. When he has ended the last touch happens, with those made within 0.6 seconds before it. */
   whileBusy: (_tap, { level }) => (level.isBusy ? 'waits' : undefined),
 
   /** Touches that have waited come first, one after the other. */
@@ -180,13 +182,13 @@ const isTapped = ({ swipe, onto }: Use) => !swipe && !onto;
 
 /** Each rule is asked at its moment: as the finger is heard, as it pulls, as it is lifted, and when the thing has no use for that. */
 export const ON_THING = {
-  /** A tap on somebody's head is his, and not for the door behind him. A swipe there is still for the door, if it wants one. */
+  /** A tap on somebody's head is his, and not for the drawn door behind him. A swipe there is still for the door, if it wants one. */
   ofThePersonBefore: ({ thing, from }: Pick<Hand, 'thing' | 'from'>, scene: Node): boolean => {
     const isDrawn = seenAt(scene, from).some(({ node }) => !isGround(node) && node.isWithin(thing));
     return isDrawn && isBehindHead(thing, from, scene);
   },
 
-  /** Somebody is carried also by a part of him that wants to be tapped. It is in him, or only lies over him. */
+  /** Pulling a part of somebody carries the whole person, and a tap stays with the part. It is in him, or only lies over him. */
   ofTheWhole: ({ thing, from, things, usesOf }: Hand): Node | undefined => {
     if (usesOf(thing).some(({ swipe }) => swipe !== undefined)) return undefined;
     const isCarried = (node: Node) => things.includes(node) && node.child('move') && node.hears('touchStart');
@@ -199,7 +201,7 @@ export const ON_THING = {
   ofThePictureAround: ({ thing, from, to }: Hand): boolean =>
     distance(from, to) > (pictureAround(thing)?.moveOffset ?? Number.POSITIVE_INFINITY),
 
-  /** A place on another one, or on a thing, leaves to that the gesture that it doesn't want itself. */
+  /** A bare place that has no use for this gesture passes it to the thing beneath. */
   ofWhatLiesBeneath: ({ thing, from, things, usesOf, fitting, isPossible, isHarmful }: Hand): Node | undefined => {
     if (isSeen(thing) || fitting(thing).length > 0) return undefined;
     const wantsTaps = usesOf(thing).some(one => isTapped(one) && isPossible(one));
