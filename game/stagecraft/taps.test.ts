@@ -57,6 +57,10 @@ interface Row {
 }
 
 const bell = { bell: touched('icon:bell', { size: 100 }) };
+/** A picture to zoom and move. */
+const LARGE = {
+  view: area([750, 800], { has: [component('doubleFingerScaleCtl')] }, { map: area([1500, 800], {}, bell) }),
+};
 const tapped = { tap: 30, stays: true } as const;
 
 async function press(at: Point, to = at, seconds = 0.05): Promise<void> {
@@ -92,6 +96,14 @@ const ROWS: readonly Row[] = [
     uses: { belly: tapped },
     touch: level => press(beside(level, 'bear', 90, 90)),
     takes: ['belly'],
+  },
+  {
+    rule: 'ofTheThingBeside',
+    says: 'a thumb that lands just beside a bell in a large picture rings it',
+    there: LARGE,
+    uses: { bell: tapped },
+    touch: level => press(beside(level, 'bell', 62)),
+    takes: ['bell'],
   },
   {
     rule: 'afterTheEnd',
@@ -188,9 +200,7 @@ const ROWS: readonly Row[] = [
   {
     rule: 'ofThePictureAround',
     says: 'who moves a large picture has not rung the bell in it',
-    there: {
-      view: area([750, 800], { has: [component('doubleFingerScaleCtl')] }, { map: area([1500, 800], {}, bell) }),
-    },
+    there: LARGE,
     uses: { bell: tapped },
     touch: level => {
       level.named('view').get(doubleFingerScaleCtl)!.map = level.named('map');

@@ -19,7 +19,7 @@ import { clock } from '../../engine/clock.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/stage.ts';
-import { takersAt } from '../../engine/touch.ts';
+import { besideThumb, takersAt } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import type { Gesture } from './gestures.ts';
@@ -91,6 +91,20 @@ export const COMES = {
     const wants = (one: Node) => ![undefined, 'carry'].includes(level.gestureOn(one)); // what is carried hangs from where it was taken
     const isPlace = (one: Node) => one.live && one.width < GROUND && one.hears('touchStart') && wants(one);
     return placeOnPicture(from, game.all().filter(isPlace), game);
+  },
+
+  /** A large picture hears every finger, also one that lands just beside a thing in it. */
+  ofTheThingBeside: ({ taker, from }, { level }) => {
+    if (!taker?.get(doubleFingerScaleCtl) || !level.takesTouches) return undefined;
+    const isMeant = (one: Node | undefined) =>
+      one !== undefined &&
+      one.width < GROUND &&
+      one.isWithin(taker) &&
+      !one.child('move') &&
+      tapAt(one.worldMiddle).taker === one;
+    return besideThumb(from)
+      .map(place => tapAt(place).taker)
+      .find(isMeant);
   },
 } satisfies Rules<Other, Around>;
 

@@ -66,6 +66,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '凤冠霞帔别选错',
   title: '打扮中式新娘',
+  waits: true,
   levelType: '变美',
   view: { at: [0, -185], width: 620 },
   effect: 'hearts',

@@ -64,6 +64,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '型男养成记',
   title: '十分钟变成型男',
+  waits: true,
   levelType: '变美',
   who: 'nan',
   copies: ['jiesuan_nan', 'mote'],

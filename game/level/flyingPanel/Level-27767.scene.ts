@@ -137,6 +137,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '选对队友再开打',
   title: '选队友打败蚊子精',
+  waits: true,
   set: { flightSeconds: 4, takesOnTheWay: true },
   levelType: '搞笑',
   sounds: {

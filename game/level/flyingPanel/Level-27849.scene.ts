@@ -80,6 +80,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '女儿怎么养',
   title: '照着书把女儿养大',
+  waits: true,
   set: { flightSeconds: 4, takesOnTheWay: true },
   levelType: '搞笑',
   who: 'nvhai',

@@ -65,6 +65,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '婚纱别给新郎穿',
   title: '帮助男女搭配婚礼的装扮',
+  waits: true,
   set: { flightSeconds: 4 },
   levelType: '变美',
   lostWith: { dress: ['1', '3', '4', '6'] },

@@ -110,7 +110,11 @@ export default sceneScoreScene({
     talk_p1: { at: [-185, 175], who: 'nan' },
     talk_p2: { at: [185, 175], who: 'nv', tail: 'right' },
   },
-  vain: { ting: ['talk_p2', '别放地上，给该给的人'] },
+  vain: {
+    ting: { brought: ['talk_p2', '别放地上，给该给的人'] },
+    chuizi: ['talk_p1', '送过的不算，送新的'],
+    kouhong: ['talk_p2', '送过的不算，送新的'],
+  },
   lines: {
     '2001': ['', '红灯九十秒，够他们吵一架了'],
     first: ['', '礼物送对人，他们就不吵了'],

@@ -103,7 +103,6 @@ export default runScene({
   counts: 'icon:trophy',
   from: 888,
   goal: 1,
-  reach: 100,
   unit: -10,
   good: { 香蕉: 'icon:banana', 矿泉水: 'waterBottle' },
   bad: { 西瓜皮: rind, 路障: 'icon:construction' },

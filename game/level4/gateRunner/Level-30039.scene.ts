@@ -96,7 +96,6 @@ export default runScene({
   counts: 'icon:label',
   from: 888,
   goal: 50,
-  reach: 100,
   unit: -10,
   good: { 优惠券: 'icon:admission-tickets', 剪刀: 'icon:scissors' },
   bad: { 信用卡: 'icon:credit-card', 钻石: 'icon:gem-stone' },
