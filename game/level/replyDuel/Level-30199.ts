@@ -12,7 +12,7 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   protected override readonly reactsToDeeds = false; // in the end he speaks for himself
   protected override readonly boxes = {
     action1: this.uncovering({
-      past: 100,
+      past: 50,
       hides: ['after_8'],
       brings: ['action2'],
       does: () => void this.playAnimation('nan', 'na'),

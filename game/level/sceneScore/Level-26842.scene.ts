@@ -2,7 +2,7 @@
 // Then she sees what they have kept away all the time: a cockroach.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, collage, component, figure, picture, portrait, standee } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, picture, portrait, standee } from '../../../workshop/kit/index.ts';
 import { rowBehind } from './ghostScare.scene.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
@@ -112,6 +112,8 @@ export default sceneScoreScene({
     curtain2: picture(drawProp('curtains', { open: 1 }), { at: [-255, 165], size: 220, hidden: true }),
     fire_paper: picture('fire', { stands: [20, -585], size: 130, hidden: true }),
     nvzhu: figure(girl, { at: [-125, -480], scale: 0.95 }),
+    // Mirror and knife lie beside her, and a small push isn't meant for her.
+    body: area([130, 385], { at: [-125, -190] }),
     gua: picture('icon:watermelon', { stands: [-30, -500], size: 110, hidden: true }),
     cockroach: picture('icon:cockroach', { at: [62, -60], size: 130, hidden: true, has: [floats] }),
   },

@@ -46,12 +46,12 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
     guardian: this.#forGhosts(8, 'scared'),
     mirror: {
       id: 9,
-      onto: 'nvzhu',
+      onto: 'body',
       does: () => void this.playAnimation('nvzhu', 'animation3'),
     },
     knife: {
       id: 10,
-      onto: 'nvzhu',
+      onto: 'body',
       brings: ['gua'],
       does: () => void this.playAnimation('nvzhu', 'animation4'),
     },

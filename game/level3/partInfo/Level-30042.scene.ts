@@ -78,6 +78,7 @@ export default partInfoScene({
   vain: {
     deadBody: 'fellow',
     mainNode: { clothBox: 'cover' },
+    humanRoot: { clothBox: 'cover' },
     mainSk: {
       clothBox: 'cover',
       incenseBox: ['talk1', '香先收着，别让他们开饭'],

@@ -3,7 +3,7 @@
 
 import { dot, line, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, component, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -31,6 +31,7 @@ const tether = drawing(
   () => line('10,0 24,60 6,120 16,180', '#fff2c0', 5),
   () => ({ x: 0, y: 0, width: 34, height: 180 }),
 );
+const balloon = collage(['icon:full-moon', 0, 0, 130], [tether, 0, -150, 160]);
 
 /** White squares with yellow blossoms. */
 const riceCake = drawing(
@@ -103,7 +104,7 @@ export default doorScene({
     lose: ['talk2', '满屋子月亮味，还我房子'],
     lose_10: ['talk2', '我家自己飞回去了，车费你出'],
   },
-  vain: { before_7: { yueliang: 'no_7' } },
+  vain: { before_7: { yueliang: 'no_7' }, after_7: { yueliang: '7' } },
   tray: { what: plate, count: 12, size: 96 },
   room: {
     room: picture(backdrop('room', 'night')),
@@ -128,7 +129,7 @@ export default doorScene({
   },
   things: {
     pidai: { what: 'belt', at: [-290, -120], size: 90, behind: 'guizi' },
-    yueliang: { what: 'icon:full-moon', at: [75, -80], size: 130 },
+    yueliang: { what: balloon, at: [75, -162], size: 295 },
   },
   pages: {
     win3: {
@@ -139,7 +140,6 @@ export default doorScene({
   },
   scene: {
     after_spoilt_10: picture('icon:full-moon', { at: [-219, 252], size: 38, hidden }), // far away, in the open window
-    before_8: picture(tether, { at: [75, -230], size: 30 }),
     after_1: picture(plate, { at: [-318, -446], size: [140, 44], hidden }),
     after_13: picture(plate, { at: [50, -446], size: [140, 40], hidden }),
     mainSk: figure(girl, { at: [-95, -420], scale: 0.8 }),
@@ -233,7 +233,7 @@ export default doorScene({
       gets: [plate, 60],
       trap: '您已游戏失败，月亮还没藏好，不能开窗',
       unless: 8,
-      ends: ['yueliang', 'before_8'],
+      ends: ['yueliang'],
     },
     { id: 11, tips: '拖动盘子到墙上的诗', says: '诗也改了，诗人不会介意', area: [230, 100, { at: [-50, 345] }] },
     {

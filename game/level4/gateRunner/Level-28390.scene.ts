@@ -135,7 +135,7 @@ export default runScene({
     {
       hint: '还剩最后一个浪，得借点力',
       right: ['一头鲸鱼', 'icon:spouting-whale', 1, '它在睡觉，叫不醒'],
-      wrong: ['一包胡椒', 'icon:salt', 1, '我自己先打了个喷嚏'],
+      wrong: ['一瓶胡椒', 'icon:salt', 1, '我自己先打了个喷嚏'],
       third: ['鲸鱼喷嚏', 'icon:sneezing-face', 20, '阿嚏一声，我到了'],
     },
   ],

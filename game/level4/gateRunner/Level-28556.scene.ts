@@ -115,6 +115,7 @@ export default runScene({
   calls: '奶奶',
   errorTipOf: () =>
     '您的操作已失误，正确操作为【接住时钟、男模杂志、防晒霜，躲开炸鸡、病毒、太阳，牌子依次选-2、-8、-6、-6、-10、-8，到了21至25岁什么都不接】',
+  reach: 110,
   runsOn: true,
   stages: [
     {

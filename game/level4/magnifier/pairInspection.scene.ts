@@ -92,8 +92,8 @@ export function pairInspection({
     );
   const areasOf = (step: number) => ({
     findArea: group({
-      [`area${step}_left`]: area([250, 500], { at: [-ASIDE, GROUND + 270] }),
-      [`area${step}_right`]: area([250, 500], { at: [ASIDE, GROUND + 270] }),
+      [`area${step}_left`]: area([250, 570], { at: [-ASIDE, GROUND + 305] }),
+      [`area${step}_right`]: area([250, 570], { at: [ASIDE, GROUND + 305] }),
     }),
   });
   const width = 700 / steps.length;

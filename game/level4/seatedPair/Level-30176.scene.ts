@@ -133,7 +133,7 @@ export default seatedPairScene({
     },
     {
       id: 3,
-      what: ['icon:ghost', '女诡'],
+      what: ['icon:ghost', '女鬼'],
       behind: 'dianshi',
       says: ['host', '电视里那位，也下来了'],
       first: ['still', 'neutral', '', { icon: 'ghost', at: 'beside', size: 120 }],

@@ -123,6 +123,7 @@ export default toolJobScene({
     pagoda: ['talk1', '别碰，那塔灵着呢，就是有脚味'],
     chief: { crook: ['talk1', '我腿脚好着呢，那是当年放羊用的'] },
     else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
+    before_1: { toes: { brought: 'no_1' } },
     before_2: { pine: { brought: ['talk2', '根扎在肉里，得有人先松松土'] } },
     before_3: {
       pine: {
@@ -191,7 +192,7 @@ export default toolJobScene({
     }),
   },
   steps: [
-    { id: 1, takes: 'rag', onto: 'foot', works: 'rub', says: ['talk1', '擦出来一双鞋，去年谁丢的'] },
+    { id: 1, takes: 'rag', onto: ['foot', 'toes'], works: 'rub', says: ['talk1', '擦出来一双鞋，去年谁丢的'] },
     { id: 2, takes: 'pig', onto: 'before_3', works: 'dab', unless: 1, says: ['talk1', '拱松了，它当是在找红薯'] },
     {
       id: 3,
@@ -235,12 +236,19 @@ export default toolJobScene({
       unless: 5,
       says: ['talk1', '钩出一只羊，它说里面暖和'],
     },
-    { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '药膏抹了一桶，才够半只脚'] },
+    {
+      id: 9,
+      takes: 'salve',
+      onto: ['foot', 'toes'],
+      works: 'rub',
+      after: 5,
+      says: ['talk1', '药膏抹了一桶，才够半只脚'],
+    },
     { id: 10, takes: 'paint', onto: NAIL, works: 'dab', after: 4, says: ['talk2', '涂红了，大雁改撞隔壁白塔去了'] },
     {
       id: 11,
       takes: 'net',
-      onto: 'foot',
+      onto: ['foot', 'toes'],
       after: 9,
       says: [
         ['talk1', '全村的蚊帐都在这，今晚喂蚊子'],

@@ -284,7 +284,7 @@ export default toolJobScene({
     girl: area([170, 320], { at: [-170, -190] }),
     before_3: figure(girl('stand'), { at: [-170, -345], scale: 0.86 }),
     after_3b: figure(girl('floor'), { at: [-170, -330], scale: 0.86, hidden }),
-    body: area([170, 180], { at: [-170, -80] }),
+    body: area([130, 180], { at: [-170, -80] }),
     after_15: picture('drops', { at: [104, 190], size: 100, hidden }),
     after_16: picture('iceBlock', { at: [-170, -190], size: [210, 330], opacity: 170, hidden }),
     after_4: picture(wrapped, { stands: [-170, -340], hidden }),
