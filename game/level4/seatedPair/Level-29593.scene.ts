@@ -49,7 +49,7 @@ export default seatedPairScene({
     win2: ['host', '最像诡的，是这位床单'],
     win3: ['talk2', '我当了三百年，输给一条床单'],
     warn_prop_10: ['host', '手机别给，一自拍就没完'],
-    warn_prop_11: ['host', '喇叭花放着，一会颁奖用'],
+    warn_prop_11: ['host', '喇叭花放着，颁奖再吹'],
   },
   openers: { chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' } },
   tests: [

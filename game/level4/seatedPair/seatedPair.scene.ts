@@ -54,7 +54,7 @@ export type Called = readonly [what: Art | PropName, name: string];
 
 /** Where grown-ups can be touched: middle above their feet, and size. */
 const PARTS = {
-  head: [385, 150, 130],
+  head: [345, 150, 210],
   arms: [250, 190, 90],
   body: [240, 150, 150],
   pockets: [175, 170, 80],

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
-import { type Handling, usesOf } from '../../stagecraft/uses.ts';
+import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 
 /**
@@ -12,6 +12,9 @@ import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 export class RenovationLevelBase<S extends Scene = Scene> extends AreaPartLevelBase<S> {
   #wrong(id: number): string | undefined {
     return this.rows.find(row => Number(row.id) === id)?.errorTips;
+  }
+  protected override isHarmful(use: Use<NodeName<S>>): boolean {
+    return super.isHarmful(use) || (use.id !== undefined && this.#wrong(use.id) !== undefined);
   }
   protected get tipsCatch(): readonly number[] {
     return this.rows.flatMap(({ id, tips }) => (tips ? [Number(id)] : []));
