@@ -24,5 +24,5 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  await player.drag('xiaoshu', 'nv_box');
+  await player.drag('xiaoshu', 'nv_sk');
 };

@@ -118,6 +118,7 @@ export default eventScene({
     nv_box: {
       chanzi_s: ['nv_talk', '铲子太滑，留着刨东西吧'],
       kuangquanshui: ['nv_talk', '我不渴，谁没长大给谁喝'],
+      xiaoshu: 'lift_xiaoshu',
       else: ['nv_talk', '别拽我，拽绳子'],
     },
     nv2: ['nv2_talk', '我在度假，别叫我'],

@@ -65,7 +65,7 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     dashu: this.#ties(9, 'dashu'),
     dapao_box: { hold: 1.5, stays: true, makes: ['caihong'], does: () => this.#shoot() },
     caihong: this.#ties(10, 'caihong'),
-    xiaoshu: { id: 11, onto: 'nv_box', does: () => this.#fall() },
+    xiaoshu: { id: 11, onto: 'nv_sk', does: () => this.#fall() },
   } as const;
 
   #ties(id: number, name: NodeName<typeof scene>) {

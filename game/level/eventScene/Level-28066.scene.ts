@@ -246,14 +246,14 @@ export default eventScene({
     {
       id: 10,
       takes: 'miehuoqi',
-      onto: 'nv_box',
+      onto: 'nv',
       trap: '您已游戏失败，不能对女孩使用灭火器',
       says: ['nv_talk', '阿嚏，我又没着火'],
     },
     {
       id: 11,
       takes: 'qiqiu',
-      onto: 'nv_box',
+      onto: 'nv',
       trap: '您已游戏失败，不能使用气球',
       says: ['nv_talk', '完了，它要带我上去'],
     },

@@ -125,7 +125,7 @@ export default story({
       brought: 'notForHer',
       else: ['nodeTalk2', '我嘴笨，得拿点东西才敢过去'],
     },
-    nainai: ['nodeTalk2', '我妈我来请，别人挪不动她'],
+    nainai: { brought: '10003', else: ['nodeTalk2', '我妈我来请，别人挪不动她'] },
     after_5: { USlide5: ['nodeTalk2', '包空了，哄不了她'] },
     brought: ['nodeTalk2', '给我，我拿去哄她'],
   },
@@ -147,6 +147,7 @@ export default story({
       xiaohai: figure(daughter, { at: [-130, -170], scale: 0.6 }),
       glad: area([170, 260], { at: [-130, -50], hidden }),
       nainai: figure(motherInLaw, { at: [-265, -330], scale: 0.85 }),
+      body: area([180, 310], { at: [-265, -65] }),
       moveGuo: picture('pan', { at: [-128, -322], size: [160, 60] }),
       moveTuo: picture('mop', { at: [318, -262], size: 170 }),
       nan: figure(

@@ -32,15 +32,12 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
-  /** Things that are let go on his mother are hers. */
+  /** Things that are let go on his mother are hers, but not what only lies at her feet. */
   protected override boxOf(thing: Node): Handling<Name> {
     const box = super.boxOf(thing);
     if (!thing.name.startsWith('move')) return box;
     return {
-      uses: [
-        ...usesOf(box),
-        { onto: 'nainai', harms: true, beyond: 100, does: () => void this.#goToMother(thing.name) },
-      ],
+      uses: [...usesOf(box), { onto: 'body', harms: true, beyond: 100, does: () => void this.#goToMother(thing.name) }],
     };
   }
 

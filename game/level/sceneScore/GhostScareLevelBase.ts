@@ -1,6 +1,9 @@
 import { GIVEN } from '../../../engine/figure/slot.ts';
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, NodeName, Scene } from '../../common/scene.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 /** She lets it sink in before she leaves. */
@@ -27,6 +30,15 @@ export abstract class GhostScareLevelBase<
   /** Nobody asks aloud for what has just been used. */
   protected override isToDo(id: number): boolean {
     return id !== this.scare && super.isToDo(id);
+  }
+
+  /** What scares the first one can be given to any of them. Some things lie in front of the row: a small push isn't meant for it. */
+  protected override boxOf(thing: Node): Handling<NodeName<S>> {
+    const box = super.boxOf(thing);
+    const uses = usesOf(box);
+    const scares = uses.filter(use => use.onto === this.ghost && !this.isHarmful(use));
+    const onto = 'nvguiParent' as NodeName<S>;
+    return { ...box, uses: [...uses, ...scares.map(use => ({ ...use, onto, beyond: TAP_REACH }))] };
   }
 
   /** For the boxes: she says the line of the scare, reacts, and is gone for a while: through the air, or on the spot. */

@@ -22,7 +22,10 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
     },
     knife: { for: 3, onto: 'pile', does: () => this.#cut() },
     meat: { id: 3, onto: 'pile', when: () => this.isCut, does: () => this.#fill() },
-    curtain: { swipe: 'right', brings: ['moon'] },
+    curtain: [
+      { swipe: 'right', brings: ['moon'] },
+      { swipe: 'left', brings: ['moon'] },
+    ],
     moon: { id: 4, onto: 'pile', does: () => this.#eat('yue') },
     plate: { id: 5, swipe: 'left', does: () => void this.playAnimation('child', 'qiang') },
     firecracker: { id: 6, onto: 'pile', does: () => this.#eat('bao') },

@@ -1,4 +1,3 @@
-import type { ActsOf } from '../../common/scene.ts';
 import { GhostScareLevelBase } from './GhostScareLevelBase.ts';
 import type scene from './Level-26842.scene.ts';
 
@@ -18,12 +17,12 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
       },
     },
     curtain: { swipe: 'left', brings: ['curtain2', 'gui_man'] },
-    gui_man: this.#forGhosts(2, 'annoyed'),
-    food: this.#forGhosts(3, 'annoyed'),
+    gui_man: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'annoyed') },
+    food: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'annoyed') },
     pc_box: { tap: 200, stays: true, when: () => !this.isDone(4), makes: ['gui_woman'], does: () => this.wait(1) },
-    gui_woman: this.#forGhosts(4, 'scared', false),
+    gui_woman: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'scared', false) },
     door: { swipe: 'left', brings: ['door2', 'photo', 'guardian'] },
-    photo: this.#forGhosts(5, 'shocked'),
+    photo: { id: 5, onto: 'nvgui', does: () => this.flee(5, 'shocked') },
     cabinet_box: { tap: 15, brings: ['cabinet_open', 'paperMoney'] },
     paperMoney: {
       id: 6,
@@ -43,7 +42,7 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
         return this.flee(7, 'shy');
       },
     },
-    guardian: this.#forGhosts(8, 'scared'),
+    guardian: { id: 8, onto: 'nvgui', does: () => this.flee(8, 'scared') },
     mirror: {
       id: 9,
       onto: 'body',
@@ -56,15 +55,6 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
       does: () => void this.playAnimation('nvzhu', 'animation4'),
     },
   } as const;
-
-  /** Any of them can be given it. */
-  #forGhosts(id: number, act: ActsOf<typeof scene, 'nvgui'>, flies = true) {
-    const does = () => this.flee(id, act, flies);
-    return [
-      { id, onto: 'nvgui', does },
-      { id, onto: 'nvguiParent', does },
-    ] as const;
-  }
 
   protected override opening() {
     return this.tell('10003', ...this.wishNow());

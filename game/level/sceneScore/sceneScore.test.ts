@@ -98,6 +98,19 @@ test('a tool in a wrong place is answered as it flies home', async () => {
   leave();
 });
 
+test('any ghost of the row takes what scares them, but not what is only pushed a little before them', async () => {
+  const { level, player, leave } = await visitLevel(26842);
+  await player.swipe('door', 'left');
+  const { dict } = level as SceneScoreLevelBase;
+  const { x, y } = level.node.toLocal(dict.get('guardian')!.worldMiddle);
+  await player.drag('guardian', [x - 30, y]);
+  await player.wait(1);
+  expect(player.reads('labProgress')).toBe('0/80');
+  await player.drag('guardian', 'nvguiParent');
+  await player.until(() => player.reads('labProgress') === '10/80', 'nobody is scared');
+  leave();
+});
+
 test('the tray can be scrolled by the card of a tool that is still on its way home', async () => {
   const { level, player, leave } = await visitLevel(27407);
   await player.until(() => player.sees('tray'), 'it does not begin');

@@ -107,7 +107,7 @@ export default partInfoScene({
       ['talk1', '光看都一样，得试一试'],
       ['talk1', '怪了，后厨的鱼缸咋空了'],
     ],
-    mainSk: 'girl',
+    mainSk: { moneyBox: ['talk1', '钱先收着，别让他们看见'], else: 'girl' },
   },
   steps: [
     { id: 1, tips: '拖动锅铲给螃蟹', says: ['', '锅铲拿反的那位，请回吧'] },

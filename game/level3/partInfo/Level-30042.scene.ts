@@ -138,8 +138,8 @@ export default partInfoScene({
     fellow: figure(body, { at: [90, -455], scale: [-0.52, 0.52] }),
     deadBody: area([300, 130], { at: [100, -385] }),
     cloth: picture(drawProp('dustSheet', { color: 'white' }), { at: [110, -392], size: [372, 225], hidden: true }),
-    corner: picture('talisman', { at: [262, -362], size: 44, angle: 24 }),
-    statue: picture('statue', { stands: [320, -398], scale: 0.5 }),
+    corner: picture('talisman', { at: [262, -404], size: 44, angle: 24 }),
+    statue: picture('statue', { stands: [320, -440], scale: 0.5 }),
     mainSk: figure(priest, { at: PRIEST, scale: 0.62 }),
     loseNode: group(
       {
@@ -159,8 +159,8 @@ export default partInfoScene({
       size: [100, 100],
       hidden: true,
     }),
-    swordBox: carried(undefined, { at: [-210, -330], size: [100, 110] }),
-    statueNode: touched([150, 190], { at: [305, -325] }),
+    swordBox: carried(undefined, { at: [-210, -320], size: [100, 130] }),
+    statueNode: touched([150, 190], { at: [305, -367] }),
     charmBox: carried('talisman', { stands: [310, -450], hidden: true }),
     skippingRopeBox: carried('skippingRope', { stands: [-130, -640] }),
     stickyRiceBox: carried('rice', { stands: [15, -640] }),

@@ -184,7 +184,7 @@ export default trayScene({
     {
       id: 19,
       tips: '放完别的玫瑰，再|拖动一朵玫瑰到门上',
-      area: [60, 420, { at: [-187, -230] }],
+      area: [44, 420, { at: [-196, -230] }],
       who: 'mainSk',
       says: '敲啥敲，门开了',
       ...by,

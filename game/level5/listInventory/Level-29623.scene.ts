@@ -301,8 +301,8 @@ export default toolJobScene({
     after_10: group({ after_11b: picture(soup, { at: [20, -180], size: 120, hidden }) }, { hidden }),
     after_18: picture('bubbles', { at: [20, -140], size: 110, tint: '#7fd06a', hidden }),
     pot: area([190, 130], { at: [20, -185] }),
-    hearth: area([200, 250], { at: [30, -222] }),
-    fire: area([180, 110], { at: [20, -300] }),
+    hearth: area([200, 280], { at: [30, -207] }),
+    fire: area([180, 150], { at: [20, -280] }),
     before_12b: group({
       moonlight: picture(
         drawing(() => dot(0, 0, 62, '#b9bfe6')),

@@ -2,8 +2,8 @@
 // has the telescope. But they stand as the clues do, and each clue's people before one colour. Whoever tells of them has always been there, too: she is the 22nd, and peeps in with her pencil.
 
 import { type PropName, person } from '../../../art/index.ts';
-import { type Actor, area, backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
-import { chart, gridOf, known, nameFor } from './chart.scene.ts';
+import { type Actor, backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
+import { chart, known, nameFor } from './chart.scene.ts';
 
 const VILLAGERS: readonly (readonly [nickname: string, who: Actor, by: PropName, says?: string])[] = [
   ['醋坛子', person('woman', { mood: 'angry' }), 'icon:mobile-phone', '老公夸月亮，她骂到天亮'],
@@ -33,17 +33,6 @@ const VILLAGERS: readonly (readonly [nickname: string, who: Actor, by: PropName,
 const [YELLOW, BLUE, PINK] = ['#ffe08a', '#a9dcf5', '#ffc2cf'];
 const TOGETHER = [YELLOW, YELLOW, YELLOW, BLUE, BLUE, PINK, PINK];
 
-const COLUMNS = 7;
-const CELL = [102, 150] as const;
-const { placeOf } = gridOf(COLUMNS, VILLAGERS.length / COLUMNS, CELL);
-/** A name can be let go where it will be written, below its face. */
-const BELOW_FACES = Object.fromEntries(
-  VILLAGERS.map((_, i) => {
-    const [x, y] = placeOf([(i % COLUMNS) + 1, Math.floor(i / COLUMNS) + 1]);
-    return [`hint${i + 1}`, area([96, 40], { at: [x, y - 72] })];
-  }),
-);
-
 export default chart({
   id: 25573,
   name: '这张脸叫什么',
@@ -70,11 +59,10 @@ export default chart({
   },
   around: { village: picture(backdrop('village')) },
   headline: '《村口情报站》演员表',
-  columns: COLUMNS,
-  cell: CELL,
+  columns: 7,
+  cell: [102, 150],
   view: { at: [0, 20], width: 515 },
   behind: {
-    ...BELOW_FACES,
     peeping: picture(known(person('oldWoman', { mood: 'smug', color: 'red' }), 'icon:pencil'), {
       at: [322, 232],
       size: 84,

@@ -330,9 +330,14 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     return true;
   }
 
+  /** The headline of a chart is nobody's place, so a card that is let go there costs nothing. */
+  #isOnHeadline({ worldPosition: at }: Node): boolean {
+    return [...this.dict].some(([name, node]) => /^headline\d+$/.test(name) && isAt(at, node));
+  }
+
   /** Where mistakes cost nothing, they are answered all the same. */
   protected override misplaced(card: Node): void {
-    if (this.#turnsPage(card)) return;
+    if (this.#turnsPage(card) || this.#isOnHeadline(card)) return;
     const place = this.isRanking ? this.picture?.placeUnder(card, this.slots) : undefined;
     if (place) {
       if (!this.remarkOn(card, place.worldMiddle)) this.tell(idOf(place) > this.pieceOf(card)!.id ? 'higher' : 'lower');

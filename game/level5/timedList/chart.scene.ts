@@ -5,6 +5,7 @@ import { drawing, type PropName } from '../../../art/index.ts';
 import {
   type Actor,
   type Art,
+  area,
   artOf,
   type FieldsOf,
   fitted,
@@ -160,6 +161,9 @@ export const onCard = (things: readonly (Art | PropName)[]): Art =>
     },
     () => ({ x: -50, y: -64, width: 100, height: 128 }),
   );
+
+/** Room for the name that a card writes below its place. */
+const NAME = [96, 40] as const;
 
 /** Room for the headline, which also keeps the first row clear of the host's buttons. */
 const HEAD = 130;
@@ -325,7 +329,8 @@ export function chart<const B extends string, const L extends string>({
     });
     const head = { at: [0, size[1] / 2 - HEAD / 2 - 4] } as const;
     const title = words(headline, { letters: 54, color: '#7a4a2a', rim: '#ffffff' }, head);
-    return [`sheet${i + 1}`, { ...paper, parts: { title } }] as const;
+    const parts = { title, [`headline${i + 1}`]: area([width, HEAD], head) };
+    return [`sheet${i + 1}`, { ...paper, parts }] as const;
   });
   const placed = cards.map(
     ({ says, ...card }, i): Card<B> => ({
@@ -336,6 +341,10 @@ export function chart<const B extends string, const L extends string>({
       ...(cells[i] && { at: placeOf(cells[i]) }),
       ...(says && { says: typeof says === 'string' ? ['', says] : says }),
     }),
+  );
+  /** Where only the middle of a place counts, a name can also be let go where it will be written. */
+  const names = placed.flatMap(({ id, at, hint, signAt }) =>
+    set?.near && at && signAt && !hint ? [[`hint${id}`, area(NAME, { at: [at[0], at[1] - signAt] })] as const] : [],
   );
   const named = (name: string) => {
     const card = placed.find(card => card.name === name);
@@ -419,7 +428,7 @@ export function chart<const B extends string, const L extends string>({
       ...(clues.length > 0 && { top: SPOKEN.below, bottom: CLUES.top }),
     },
     behind: {
-      ...Object.fromEntries(sheets),
+      ...Object.fromEntries([...sheets, ...names]),
       ...behind,
     },
     before: {

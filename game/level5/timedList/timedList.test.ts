@@ -4,6 +4,7 @@ import type { Player } from '../../../player/player.ts';
 import { openLevel } from '../../../player/room.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { area } from '../../../workshop/kit/index.ts';
+import { chart, nameFor } from './chart.scene.ts';
 import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
 import { placeAll, reach } from './placing.play.ts';
 import { placing } from './placing.scene.ts';
@@ -125,6 +126,27 @@ test('a card counts on its place, on what is written there, and on whoever misse
   await player.drag('item1', 'hint1');
   await player.drag('item2', 'owner');
   expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test('in a chart a name counts where it will be written, and costs nothing on the headline', async () => {
+  const cards = ['a', 'b', 'c'].map(name => nameFor(name, 'icon:socks'));
+  const { player, leave } = await tryLevel(
+    chart({
+      ...{ id: 1, name: '', title: '', bubbles: {}, lines: {}, around: {}, headline: 'feet', columns: 3, cards },
+      ...{ loses: { at: 3, back: 'mistake' }, set: { near: 60 } },
+    }),
+    Level,
+  );
+  const hearts = () => player.looksAt('xuetiao1').length;
+  await player.wait(5);
+  await player.drag('item1', 'hint1');
+  expect([player.sees('slot1'), hearts()]).toEqual([true, 3]);
+  await player.drag('item2', 'headline1');
+  await player.wait(1);
+  expect(hearts()).toBe(3);
+  await player.drag('item2', 'hint3');
+  expect(hearts()).toBe(2);
   leave();
 });
 
