@@ -179,8 +179,8 @@ export function sortingScene<
     data: { ...data, rows: [...tipRows, ...ends] },
     game: {
       ...game,
-      area1: area([375, 860], { at: [-187, -30] }),
-      area2: area([375, 860], { at: [187, -30] }),
+      area1: area([290, 860], { at: [-230, -30] }),
+      area2: area([290, 860], { at: [230, -30] }),
       scene: group({
         itemPlate: card(CARD, { at: PLATE, hidden: true }, { chosen: true, lines: isLong ? 2 : 1 }),
         itemList: group(Object.fromEntries(queue)),

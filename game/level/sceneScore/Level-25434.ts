@@ -27,7 +27,7 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
       { swipe: 'left', brings: ['moon'] },
     ],
     moon: { id: 4, onto: 'pile', does: () => this.#eat('yue') },
-    plate: { id: 5, swipe: 'left', does: () => void this.playAnimation('child', 'qiang') },
+    plate: { id: 5, swipe: 'sideways', does: () => void this.playAnimation('child', 'qiang') },
     firecracker: { id: 6, onto: 'pile', does: () => this.#eat('bao') },
     mop: { id: 7, onto: 'people', does: () => this.#eat(undefined, 'lei') },
     slipper: { id: 8, onto: 'people', does: () => this.#hurry() },

@@ -24,8 +24,8 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
     gangling: { id: 4, onto: 'floor_box', brings: ['gangling2'] },
     banana: { id: 5, onto: 'bin' },
     knife: { id: 6, onto: 'shisan', brings: ['knife3'] },
-    yizi: { id: 7, swipe: 'left', does: () => void this.glide('nv', { y: -560 }) },
-    shirt: { id: 8, swipe: 'up' },
+    yizi: { id: 7, swipe: 'sideways', does: () => void this.glide('nv', { y: -560 }) },
+    shirt: { id: 8, swipe: 'any' },
   } as const;
 
   protected override takeStep(id: number) {

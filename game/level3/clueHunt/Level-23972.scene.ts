@@ -114,8 +114,8 @@ export default clueHunt({
         clothopen: figure(sleeper, { at: [210, -345], scale: 0.68, hidden: true }),
         pingzi_open: group(
           {
-            bottle: picture(drawProp('bottle', { open: 1 }), { at: [70, -334], size: 60 }),
-            snores: picture('icon:bubbles', { at: [84, -258], size: 90 }),
+            bottle: picture(drawProp('bottle', { open: 1 }), { at: [14, -334], size: 60 }),
+            snores: picture('icon:bubbles', { at: [28, -258], size: 90 }),
           },
           { hidden: true },
         ),
@@ -138,7 +138,7 @@ export default clueHunt({
         ),
         drink: clue(
           'icon:bubbles',
-          { at: [84, -258], size: 90, unseen: true, of: 'bottle', hidden: true },
+          { at: [28, -258], size: 90, unseen: true, of: 'bottle', hidden: true },
           '饮料',
           '瓶子里装的是呼噜声',
           '滑开瓶子，|点击冒出来的泡泡',
@@ -153,7 +153,7 @@ export default clueHunt({
       },
       above: {
         clothclose: picture('icon:coat', { at: [210, -215], size: 270 }),
-        pingzi_close: picture('bottle', { at: [70, -330], size: 60 }),
+        pingzi_close: picture('bottle', { at: [14, -330], size: 60 }),
       },
       question: {
         asks: '司机说路上要睡三天三夜',

@@ -89,13 +89,14 @@ export default doorScene({
     win: ['talk2', '装穷装得挺像，原来是个奸商'],
     win2: ['talk1', '冤枉呀，这身是借来的'],
     lose: ['talk2', '按规定算你穷，发张奖状'],
+    key: ['talk1', '这钥匙没用，也别去试米缸'],
     nearly: ['talk2', '还有没照出来的，按规定算你穷'],
   },
   vain: {
     area_11: ['talk1', '米缸空的，所以才上锁嘛'],
-    yaoshi: ['talk1', '门没锁，这把是开米，没啥'],
-    before_5: { mainSk: { brought: ['talk1', '我就一块补丁，店里你随便照'] } },
-    after_5: { mainSk: { brought: ['talk1', '别照了，这身反光'] } },
+    yaoshi: 'key',
+    before_5: { mainSk: { yaoshi: 'key', brought: ['talk1', '我就一块补丁，店里你随便照'] } },
+    after_5: { mainSk: { yaoshi: 'key', brought: ['talk1', '别照了，这身反光'] } },
   },
   tray: { what: 'magnifier', count: 11, size: 100 },
   room: {

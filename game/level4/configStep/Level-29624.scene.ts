@@ -4,7 +4,7 @@
 import { dot, line, scatter, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const ball = (isPainted: boolean) =>
@@ -115,7 +115,7 @@ export default doorScene({
     lose: ['', '这熊猫园，怎么还没上完色'],
     lose2: ['talk4', '罚我给斑马洗澡，条纹洗不掉呀'],
   },
-  vain: { old_11: { brought: ['talk1', '挂着画不匀，戴上了再画'] } },
+  vain: { old_11: { brought: ['talk1', '挂着画不匀，戴上了再画'] }, men: 'not_13' },
   tray: { what: 'marker', count: 14, size: 92 },
   letsIn: 13,
   room: {
@@ -254,7 +254,7 @@ export default doorScene({
       area: [170, 150, { at: [-20, -30] }],
       after: 11,
     },
-    { id: 13, tips: '最后拖动黑笔到门', area: DOOR },
+    { id: 13, tips: '最后拖动黑笔到门', area: [120, 200, { at: [310, -60] }] },
     {
       id: 14,
       tips: '拖动黑笔给兔子',

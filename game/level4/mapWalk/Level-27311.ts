@@ -16,6 +16,15 @@ export default class Level27311 extends MapWalkLevelBase<typeof scene> {
     moveRole: { id: 1, onto: 'lu', stays: true, when: () => this.isFound, does: () => this.nextMap() },
   } as never;
 
+  /** Whoever wants to lead her away first is shown the newspaper. */
+  protected override initAllEvent(): void {
+    super.initAllEvent();
+    const showPaper = () => {
+      if (!this.isFound && this.state === 'waitTouch') this.showWay(this.named('DSlide101'), 'down');
+    };
+    for (const kind of ['touchEnd', 'touchCancel'] as const) this.named('box').on(kind, showPaper, this);
+  }
+
   #isSeen(): void {
     this.isFound = true;
     this.glide('DSlide101', { y: -850 });

@@ -645,8 +645,8 @@ export function seatedPairScene<
               handNode: area([150, 380], { at: [0, -70] }),
             }),
             ...game,
-            leftNode: area([200, 430], { at: [-X, -110] }),
-            rightNode: area([200, 430], { at: [X, -110] }),
+            leftNode: area([166, 430], { at: [-X, -110] }),
+            rightNode: area([166, 430], { at: [X, -110] }),
             ...(hands && { shou: ownHands(hands, all), handNode: area([240, 230], { at: [0, -500] }) }),
             pairs: group({
               ...Object.fromEntries(people),

@@ -5,6 +5,7 @@ import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import type { Use } from '../../stagecraft/uses.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { Telling, WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -85,10 +86,12 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends St
     const isOpen = (part: number | string) => !this.isDone(part) && !this.ended.includes(part);
     return this.isTrap(id) || this.row(id)?.ends?.some(isOpen) === true;
   }
-  /** The order is the riddle: nobody shakes his head at a thing before it has done harm. */
-  protected override isHarmful(): boolean {
-    return false;
+  /** What comes too early is a riddle, and no trap. */
+  protected override isHarmful({ id }: Use<NodeName<S>>): boolean {
+    return id !== undefined && this.isTrap(id);
   }
+  /** Nobody shakes his head at a thing before it has done harm. */
+  protected override foretell(): void {}
   /** Tips lead to nothing rash, until something has gone wrong. */
   protected override wayTo(step: TipId): WayTo | undefined {
     return this.#isRash(Number(step)) && !this.tipHelper!.isFailTips ? undefined : super.wayTo(step);
