@@ -98,7 +98,7 @@ test('mum no longer sees what is pushed out of her picture, on whichever side', 
 });
 
 test.each<[string, (player: Player) => Promise<void>]>([
-  ['a wire in the water', player => player.swipe('dianxian', 'down', 20)],
+  ['a wire in the water', player => player.swipe('dianxian', 'down')],
   [
     'too much air, though other things still help',
     async player => {
