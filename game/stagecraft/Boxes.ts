@@ -1,5 +1,6 @@
 // Gestures on boxes: one finger counts at a time, and a thing dropped in the wrong place flies home.
 
+import { clock } from '../../engine/clock.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { BlockInput, fingers, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
@@ -56,6 +57,8 @@ interface Rules<Name extends string> {
 
 const LIFT_REACH = 5;
 const DRAGGED = 99;
+/** Milliseconds. Screens tell of a finger 60 or 120 times a second: a quick one is as quick on both. */
+const MOMENT = 12;
 
 /** The long shelf on whose cards a thing lies, where it does. */
 const shelfOf = (box: Node) => box.closest(LongShelf);
@@ -80,6 +83,8 @@ export class Boxes<Name extends string> {
   #finger = -1;
   /** Nothing when the finger came while no touches were taken. */
   #startedAt: Point | undefined;
+  /** The last moment in which the finger has moved, and from where. */
+  #moment = { since: 0, from: { x: 0, y: 0 } };
   /** The finger has caught it on its way home. */
   #isCaught = false;
   #holding: Tween<Node> | undefined;
@@ -156,6 +161,7 @@ export class Boxes<Name extends string> {
     if (this.isTouched) return; // what it held may have gone away, and nobody heard of its end
     this.#finger = touch.id;
     this.#swiped = undefined;
+    this.#moment.since = 0;
     this.#whole = undefined;
     if (shelfOf(box)) this.#lifted = undefined; // perhaps the finger only scrolls, though the thing is still on its way home
     this.#startedAt = this.#level.state === 'waitTouch' ? touch.at : undefined;
@@ -177,7 +183,8 @@ export class Boxes<Name extends string> {
     const { follows } = this.#rules.boxOf(box);
     const isAtOnce = ({ onto, atOnce, swipe, past }: Use<Name>) =>
       onto ? atOnce : past !== undefined || (level.swipesAtOnce && swipe !== undefined);
-    const isDone = (one: Use<Name>) => this.#fits(one, box, one.quick ? touch.delta : moved);
+    const suddenly = this.#movedInMoment(touch);
+    const isDone = (one: Use<Name>) => this.#fits(one, box, one.quick ? suddenly : moved);
     const now = this.#usesOf(box).find(one => isAtOnce(one) && this.#rules.isPossible(one) && isDone(one));
     if (now?.turns) {
       if (now.swipe !== this.#swiped) this.#rules.use(box, now);
@@ -211,6 +218,14 @@ export class Boxes<Name extends string> {
     const places = this.#usesOf(box).filter(use => use.onto && this.#rules.isPossible(use));
     if (places.length > 0 && places.every(use => this.#rules.isHarmful(use)))
       this.#rules.foretell(box, this.#placeOf(places[0]!)!);
+  }
+
+  /** How far the finger has gone in a sixtieth of a second, however often the screen tells of it. */
+  #movedInMoment({ at, delta }: Touch): Point {
+    const now = clock.now();
+    const from = { x: at.x - delta.x, y: at.y - delta.y };
+    if (now - this.#moment.since > MOMENT) this.#moment = { since: now, from };
+    return { x: at.x - this.#moment.from.x, y: at.y - this.#moment.from.y };
   }
 
   /** With these things of its shelf it can be joined. */

@@ -142,8 +142,12 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.buttons = [...this.chooseLayer.children];
     this.#choosePosList = this.buttons.map(button => button.position);
     for (const [index, button] of this.buttons.entries()) {
-      onClickEvent(button, () => this.state === 'waitTouch' && this.#tap(index));
-      touchEvent(button, { mFunc: touch => this.#push(button, touch), eFunc: touch => this.#letGo(button, touch) });
+      onClickEvent(button, () => this.state === 'waitTouch' && !this.#isPushed && this.#tap(index));
+      touchEvent(button, {
+        sFunc: () => void (this.#isPushed = false),
+        mFunc: touch => this.#push(button, touch),
+        eFunc: touch => this.#letGo(button, touch),
+      });
     }
     const things = this.dict.get('imgNode');
     if (things) this.initNodeEvent(things);
@@ -542,8 +546,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.#isLeaning = false;
   }
 
+  /** Pushed away and brought back, a button is not tapped. */
+  #isPushed = false;
   #push(button: Node, touch: Touch): void {
     if (!this.step?.merges || this.state !== 'waitTouch' || this.#standing.length < 2) return;
+    this.#isPushed ||= distance(touch.startAt, touch.at) > PUSH_REACH;
     this.#standStill(button);
     button.zIndex = 99;
     follow(button, touch);

@@ -16,6 +16,9 @@ import { isAt } from './shapes.ts';
 import type { Handling, Use } from './uses.ts';
 import type { TipRow } from './ZcTipHelper.ts';
 
+/** A thumb that scrolls may slip so far off the tray. */
+const SLIP = 40;
+
 /** A card of the list. Its place in the picture is the child "slot" + id of "bg". */
 export interface CardRow extends TipRow {
   readonly id: number;
@@ -143,7 +146,9 @@ export class TimedListLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.carried = undefined;
     this.playClickSound();
     const at = card.worldPosition;
-    if (isAt(at, this.named('seat')) && !isBeside(at)) this.misplaced(card);
+    const seat = this.named('seat');
+    const hasSlipped = !isAt({ x: at.x, y: at.y - SLIP }, seat) && !this.slots.some(slot => isAt(at, slot));
+    if (isAt(at, seat) && !hasSlipped && !isBeside(at)) this.misplaced(card);
     const cried = this.cryAction(card) ?? Promise.resolve();
     cried.then(() => super.back(card));
   }

@@ -14,10 +14,7 @@ const serve =
     }
   };
 
-export const win: Level = async player => {
-  await player.tap('girl2Box'); // who is tapped gets it as well
-  await serve(1)(player);
-};
+export const win: Level = serve(0);
 
 /** A basin of water for everybody but the one on fire. */
 export const lose: Level = async player => {

@@ -22,5 +22,7 @@ export default class Level30960 extends TurnsLevelBase<typeof scene> {
     return told;
   }
 
+  /** Whoever taps a guest only looks at him. */
+  protected override readonly tapsPlaces = false;
   protected readonly places = ['girl1Box', 'girl2Box', 'girl3Box', 'girl4Box'] as const;
 }

@@ -147,7 +147,7 @@ export default story({
       xiaohai: figure(daughter, { at: [-130, -170], scale: 0.6 }),
       glad: area([170, 260], { at: [-130, -50], hidden }),
       nainai: figure(motherInLaw, { at: [-265, -330], scale: 0.85 }),
-      body: area([180, 310], { at: [-265, -65] }),
+      body: area([160, 310], { at: [-275, -65] }),
       moveGuo: picture('pan', { at: [-128, -322], size: [160, 60] }),
       moveTuo: picture('mop', { at: [318, -262], size: 170 }),
       nan: figure(

@@ -77,6 +77,7 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
     return this.#isHungry(row) ? [] : super.usesOf(row);
   }
   protected override misplaced(card: Node) {
+    if (card.worldBox().y < this.named('seat').worldBox().y) return; // a thumb that scrolls has only slipped off the tray
     const isHome = this.#isHungry(this.pieceOf(card)!) && isAt(card.worldPosition, this.at('place5'));
     if (isHome) this.speakIn('talk1', '5_2');
     else super.misplaced(card);
