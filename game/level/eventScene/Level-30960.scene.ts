@@ -100,9 +100,7 @@ const furious = person('boss', {
 const waiter = person('clerk', { mood: 'worried', acts: { at_win: { motion: 'clap', mood: 'joy' } } });
 
 const seat = (x: number, y: number) => ({ at: [x, y], scale: 0.92 }) as const;
-/** It is taken by its plate, too. */
-const dish = (what: Parameters<typeof carried>[0], size = 110) =>
-  carried(what, { at: [0, -560], size, reach: [210, 160], ...hidden });
+const dish = (what: Parameters<typeof carried>[0], size = 110) => carried(what, { at: [0, -560], size, ...hidden });
 
 export default eventScene({
   id: 30960,

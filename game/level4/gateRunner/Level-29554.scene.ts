@@ -216,7 +216,8 @@ export default runScene({
     after_end_2: group({ po2: figure(grandma, { at: [180, -480] }) }, { hidden }),
     after_8: group({ after_won: picture(oranges, { at: [40, -540], size: 130, hidden }) }, { hidden }),
     apo: area([260, 470], { at: [180, -250] }),
-    moveJu: picture(oranges, { at: [-62, -245], size: 130, hidden }),
+    // Whoever pulls her along, as on the way, hands them over, too.
+    moveJu: group({ ju: picture(oranges, { at: [45, 0], size: 130 }) }, { at: [-107, -245], size: [300, 470], hidden }),
     shu: words('', { letters: 110, color: '#ffffff', rim: '#e8364f' }, { at: [0, 60], size: [200, 140] }),
   },
   afterwards: '拖动砂糖橘给外婆',
