@@ -107,10 +107,13 @@ const isSeenBehind = (top: Node, node: Node, place: Point): boolean =>
 
 /** A thumb that lands so far beside a thing, where nothing else listens, has meant it. */
 const MISS = 16;
-const AROUND = [0, 1, 2, 3, 4, 5, 6, 7].map(i => {
-  const angle = (i * Math.PI) / 4;
-  return { x: MISS * Math.cos(angle), y: MISS * Math.sin(angle) };
-});
+/** The nearest places first: in the gap between two buttons the nearer one is meant. */
+const AROUND = [MISS / 4, MISS / 2, MISS].flatMap(miss =>
+  [0, 1, 2, 3, 4, 5, 6, 7].map(i => {
+    const angle = (i * Math.PI) / 4;
+    return { x: miss * Math.cos(angle), y: miss * Math.sin(angle) };
+  }),
+);
 /** The places around a finger that it may have meant. */
 export const besideThumb = ({ x, y }: Point): readonly Point[] => AROUND.map(by => ({ x: x + by.x, y: y + by.y }));
 

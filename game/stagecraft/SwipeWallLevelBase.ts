@@ -6,6 +6,7 @@ import { tween } from '../../engine/tween.ts';
 import { onClickEvent } from '../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
+import { TAP_REACH } from './gestures.ts';
 import { WallLevelBase, type WallRow, type WallTable } from './WallLevelBase.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { Change, WayTo } from './ZovivLevelBase.ts';
@@ -141,20 +142,27 @@ export class SwipeWallLevelBase<
     return line.startsWith('hint_');
   }
 
-  /** Only a swipe takes a seat. Whoever taps one of the two things sees how to get there, or that there is more behind them. */
+  /**
+   * Only a swipe takes a seat, also one across the wall, which covers the role when it is near. Whoever taps one of the two things
+   * sees how to get there, or that there is more behind them.
+   */
   protected override initAllEvent(): void {
     this.role = (this.table.seat ?? this.roleSpine) as NodeName<S>;
     this._randomItem = this.table.shuffles === true;
     super.initAllEvent();
     for (const item of [1, 2] as const) {
-      const touched = () => {
+      const touched = ({ at, startAt }: Touch) => {
         if (this.state !== 'waitTouch') return;
         this.answered();
         this.stopGuideAnimAction();
-        if (!this.showOpening()) this.tapped(item);
+        if (this.showOpening()) return;
+        const [x, y] = [at.x - startAt.x, at.y - startAt.y];
+        const isSwipe = this.axis === 'x' && Math.abs(x) > Math.max(TAP_REACH, Math.abs(y));
+        if (isSwipe) this.swipeRole(x < 0 ? 1 : 2);
+        else this.tapped(item);
       };
-      onClickEvent(this.item(item), touched);
-      this.item(item).on('touchCancel', ({ lifted }: Touch) => lifted && touched(), this); // carried to somebody
+      onClickEvent(this.item(item), touched, true);
+      this.item(item).on('touchCancel', (touch: Touch) => touch.lifted && touched(touch), this); // carried to somebody
     }
   }
   protected tapped(item: 1 | 2): void {

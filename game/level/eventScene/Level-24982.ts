@@ -10,7 +10,7 @@ export default class Level24982 extends RegisterEventLevelBase<typeof scene> {
     fengmi: { id: 3, onto: 'nv2_1' },
     chuang: { id: 4, swipe: 'up', past: 10, does: () => this.#letIn() },
     shanzi: { id: 5, onto: 'zhSk', does: () => this.hitAnim() },
-    apple1: { id: 7, onto: 'zhSk', when: () => this.at('apple1').x < -150 },
+    apple1: { id: 7, onto: 'zhSk', when: () => this.at('apple1').x < -190 },
     apple3: {
       uses: [
         { id: 6, tap: 30, hides: ['hei2'] },

@@ -12,6 +12,8 @@ import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const TAP_UNITS = 30;
+/** A line may end so far before the half that it leads to. */
+const SHORT = 30;
 const CHOSEN = 1.06;
 /** Two halves that have found each other jump for joy. */
 const JOLT = 1.14;
@@ -65,8 +67,11 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     const half = this.#curTouchNode!;
     if (this.completed.has(this.numberOf(half))) return;
     this.#stretch(this.named('graphics'), this.#end(half), at);
-    const others = this.#questions.includes(half) ? this.#answers : this.#questions;
-    this.#choose(others.find(other => !this.completed.has(this.numberOf(other)) && isAt(at, other)));
+    const isQuestion = this.#questions.includes(half);
+    const others = isQuestion ? this.#answers : this.#questions;
+    const ahead = { x: at.x + (isQuestion ? SHORT : -SHORT), y: at.y };
+    const isMeant = (other: Node) => isAt(at, other) || isAt(ahead, other);
+    this.#choose(others.find(other => !this.completed.has(this.numberOf(other)) && isMeant(other)));
   }
   #choose(half: Node | undefined): void {
     if (this.#curChooseNode) this.#curChooseNode.scale = 1;

@@ -90,7 +90,7 @@ export default upgradeContest({
     wish_12: ['you_talk', '木头又不会鼓掌'],
     '10001': ['caipan_talk', '泡面对饭团，先补六个蛋再打'],
     '10002': ['zuo_talk', '它凉的，我热的，赢定了'],
-    full: ['caipan_talk', '这儿满了，脚边和观众还饿着'],
+    full: ['caipan_talk', '这儿满了，别处还饿着'],
     short: ['caipan_talk', '还差一个，谁能现做呀'],
     ready: ['caipan_talk', '蛋发完了，出场吧，我饿了'],
     won_left: ['zuo_talk', '我是泡面，三分钟解决你'],
@@ -166,12 +166,12 @@ export default upgradeContest({
   ],
   game: { chang: picture(backdrop('stage')) },
   left: {
-    zuo: figure(fighter('draw:cupNoodles', 'red'), { at: [-235, -335], scale: 0.86 }),
+    zuo: figure(fighter('draw:cupNoodles', 'red'), { at: [-235, -335], scale: 0.86, size: [240, 610] }),
     paomian: looks(120, [-315, -285], 'kettle', 'soup', 'hotpot'),
     langgan_left: crowd(-227, ['cat-face', 'dog-face', 'pig-face', 'fox']),
   },
   right: {
-    you: figure(fighter('rice-ball', 'blue'), { at: [235, -335], scale: 0.86 }),
+    you: figure(fighter('rice-ball', 'blue'), { at: [235, -335], scale: 0.86, size: [240, 610] }),
     fantuan: looks(120, [318, -285], 'rice', 'icon:curry-rice', 'icon:bento-box'),
     langgan_right: crowd(227, ['bear', 'monkey-face', 'mouse-face', 'panda']),
   },

@@ -83,6 +83,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   readonly joined = new Map<string, readonly string[]>();
   /** A card is chosen as soon as a finger touches it. */
   protected readonly choosesAtOnce: boolean = false;
+  /** A finger may wander so far from a card that it chooses. */
+  protected readonly cardReach: number = TAP_REACH;
   /** With these lines somebody is knocked down, which is heard. */
   protected readonly hitWith: readonly string[] = [];
   /** Cards whose things are put down again before the next question. */
@@ -290,7 +292,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (!card || node.name in this.boxes) return super.boxOf(node);
     const { step, isRight, meets } = card;
     const choice = { stays: true, ...(isRight ? { id: step } : { does: async () => {} }) } as const;
-    const chosen = { tap: TAP_REACH, ...(this.choosesAtOnce && ({ atOnce: true } as const)), ...choice } as const;
+    const chosen = { tap: this.cardReach, ...(this.choosesAtOnce && ({ atOnce: true } as const)), ...choice } as const;
     const others = (meets ?? []).filter(other => this.named(other).active);
     const merges = others.map((other): Use<NodeName<S>> => {
       const { makes } = this.cards[other]!;

@@ -13,7 +13,7 @@ export default class Level25487 extends ClueHuntLevelBase<typeof scene> {
     1: {
       behind: { cart: ['zhizhen'] },
       taps: { coffin: () => this.speak('asleep') },
-      flicks: { zhizhen: ['up', () => this.#strikeMidnight(), 5] },
+      pulls: { zhizhen: ['up', () => this.#strikeMidnight(), 15] },
       listed: () => this.clueCount === HAND_AFTER && this.#offerHand(),
     },
   } as const;

@@ -4,6 +4,7 @@ import type { Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import { switches } from '../../common/switches.ts';
 import { choosing, take, type Way } from '../../level/flyingPanel/flyingPanel.play.ts';
+import type { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
 import { swapping } from './pairStory.play.ts';
 
 const REUNION = 27562;
@@ -55,6 +56,20 @@ test('whoever pulls a half away tears the seam as well, and the first wall waits
     await take(player, 'merge');
   };
   expect((await playThrough(HUSBAND, 'win', play)).problem).toBeUndefined();
+});
+
+test('a swipe across the wall steers, whichever of the two things lies under the finger', async () => {
+  const { level, player, leave } = await visitLevel(HUSBAND);
+  await player.until(() => player.sees('wall'), 'no wall comes');
+  for (const [side, seat] of [
+    ['left', 1],
+    ['right', 2],
+  ] as const) {
+    await player.swipe('item2', side);
+    await player.wait(0.5);
+    expect((level as unknown as SwipeWallLevelBase)._roleSeat).toBe(seat);
+  }
+  leave();
 });
 
 test.each([

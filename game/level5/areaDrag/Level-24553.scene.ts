@@ -240,8 +240,8 @@ export default renovationScene({
     {
       id: 9,
       errorTips: '您已游戏失败，不能拖动钱给房东',
-      at: [300, -260],
-      reach: [130, 330],
+      at: [300, -195],
+      reach: [130, 200], // not his legs, which stand beside the table
       says: ['talk2', '原来你有钱，房租翻十倍'],
     },
   ],

@@ -163,7 +163,7 @@ export default areaDragScene({
     tree: picture(drawProp('tree', { bare: 1 }), { stands: [250, -180], size: [90, 150] }),
     pa_10: picture('shuttlecock', { at: [262, -85], size: 84 }),
     new_10: picture('bird', fed({ at: [262, -80], size: 70 })),
-    futouTarget2: area([150, 140], { at: [250, -95] }),
+    futouTarget2: area([150, 170], { at: [250, -110] }),
     shuzhi: picture('tree', { stands: [250, -185], size: [160, 170] }),
     pa_8: picture('cat', { at: [75, -285], size: 90 }),
     new_8: picture('tiger', fed({ at: [75, -280], size: 150 })),

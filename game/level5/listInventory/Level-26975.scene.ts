@@ -108,7 +108,7 @@ export default toolJobScene({
     {
       id: 1,
       takes: 'cotton',
-      onto: 'ear',
+      onto: ['before_1', 'ear'],
       works: 'rub',
       tips: '拖动棉花到蜘蛛网',
       says: ['talk1', '难怪你说情话我都没收到'],

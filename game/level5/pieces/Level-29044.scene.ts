@@ -181,7 +181,7 @@ export default piecesScene({
     ),
   },
   pieces: PARTS,
-  boxes: { screw: carried(screw, { at: [60, -590] }) },
+  boxes: { screw: carried(screw, { at: [-12, -590] }) },
   front: {
     after_win: group(
       {
