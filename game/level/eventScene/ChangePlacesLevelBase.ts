@@ -1,4 +1,4 @@
-import { distance } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -6,6 +6,7 @@ import { fisherYatesShuffle, sattoloShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { beforehand } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
@@ -102,12 +103,20 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
 
   protected override handleTouchNode(box: Node, touch: Touch): void {
     const from = this.seats.indexOf(box.name);
-    const to = from < 0 ? undefined : this.placeNear(box, from);
+    const to = from < 0 ? undefined : this.#placeMeant(box, from, touch.at);
     if (from < 0) super.handleTouchNode(box, touch);
     else if (to === undefined) this.back(box);
     else this.#change(from, to);
   }
 
+  /** On a photo the finger means all of it, down to the caption. */
+  #placeMeant(box: Node, from: number, finger: Point): number | undefined {
+    const photos = this.dict.get('faceRoot')?.children ?? [];
+    const photo = photos.findIndex(one => isAt(finger, one.children[0]!));
+    if (photo === from && photo >= 0) return undefined;
+    const spot = this.places[photo]?.spot;
+    return spot === undefined || this.isKept(spot) ? this.placeNear(box, from) : photo;
+  }
   /** The place that somebody is meant for who is let go there. */
   protected placeNear(box: Node, from: number): number | undefined {
     const { kind } = this.people[box.name]!;

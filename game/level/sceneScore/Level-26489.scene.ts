@@ -78,6 +78,7 @@ export default groupPhotoScene({
     before_win: {
       p1_hand: ['p1_talk', '鸡腿戳不走，得抽走'],
       p1_tag: ['p1_talk', '价钱老晃，往哪边扯都行'],
+      p1_shoe: ['p1_talk', '拖鞋跟脚，拽不掉，得戳'],
       p2_hair: ['p2_talk', '打结了，戳不开，得梳'],
       p2_phone: ['p2_talk', '别点，正打团呢，要拿就拿走'],
       p2_foot: ['p2_talk', '它自己要抖，得有人按住'],
