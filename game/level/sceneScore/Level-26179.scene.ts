@@ -60,7 +60,7 @@ const label = (text: string) => ({
 });
 const press = (kind: 'video' | 'plum' | 'primary') => drawUi('button', kind, 300, 110);
 
-const ONE = '您已游戏失败，两只都得收留';
+const ONE = '您已游戏失败，得把两个按钮推到一起';
 
 export default upgradeContest({
   id: 26179,

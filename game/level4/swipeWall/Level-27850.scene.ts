@@ -61,7 +61,7 @@ export default pairStoryScene({
       }),
     },
   },
-  calls: '穿宫装的小王',
+  calls: '原先穿宫装的小王',
   inHand: true,
   caption: '一早醒来，真换了',
   people: [

@@ -40,7 +40,7 @@ export default pairStoryScene({
       b0: figure(person('consort', { ...maid, wears: 'palace', color: 'pink', mood: 'smug' }), { at: [140, -560] }),
     },
   },
-  calls: '破衣裳的千金',
+  calls: '原先穿破衣裳的千金',
   inHand: true,
   takesOff: true,
   lostWith: { swapped: ['3'] },

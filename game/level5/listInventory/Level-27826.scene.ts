@@ -314,7 +314,14 @@ export default toolJobScene({
       tips: '拖动新电池到手机',
       says: ['talk1', '吃饱了，背后凉飕飕的'],
     },
-    { id: 10, takes: 'cover', onto: 'phone', after: 9, tips: '拖动手机壳到手机', says: ['talk1', '穿好了，就是没脸见人'] },
+    {
+      id: 10,
+      takes: 'cover',
+      onto: 'phone',
+      after: 9,
+      tips: '拖动手机壳到手机',
+      says: ['talk1', '穿好了，就是没脸见人'],
+    },
     {
       id: 11,
       takes: 'display',
