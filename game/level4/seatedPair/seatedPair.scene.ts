@@ -473,7 +473,7 @@ export function seatedPairScene<
     const row = {
       ...step,
       tips,
-      errorTips: `您的操作已失误，${clue ?? `正确操作为：说${quoted(fake[2]!)}的那个，${toChoose(pick)}`}`,
+      errorTips: `您的操作已失误，${clue ?? `正确操作为：给说${quoted(fake[2]!)}的人${toChoose(pick)}`}`,
       ...(trap && { trap }),
       ...(both && { both: true }),
       ...(what && { was: undefined, now: undefined, at: undefined, ...(!step.by && { behind: undefined }) }),
