@@ -18,7 +18,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
-import { isAt, isOn } from '../../stagecraft/shapes.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 import type { Handling, Use } from '../../stagecraft/uses.ts';
 import type { Move } from '../../stagecraft/ways.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
@@ -437,13 +437,11 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override refuse(thing: Node | undefined, at: Point): void {
     if (this.named('closeUps').children.some(one => one.active)) return;
     const clue = this.#cluesInReach.find(one => thing?.isWithin(one));
-    const beside = this.isHandEmpty && !thing && this.#cluesInReach.find(one => isAt(at, one)); // at its slanting edge
     const marks = this.scene('clue_tips').children;
     const isFound = (one: Node) => this.taken.has(one) && (thing?.isWithin(one) || thing === marks[one.siblingIndex]);
     const found = this.scene('clue').children.find(isFound);
     if (this.named('btnLayer').active) this.moveHead('aside:no', at);
     else if (clue) this.guide({ thing: clue, gesture: 'tap' });
-    else if (beside) this.#tapClue(beside);
     else if (found) this.#tapClue(found);
     else super.refuse(thing, at);
   }
