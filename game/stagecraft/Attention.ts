@@ -192,6 +192,7 @@ export class Attention extends Component {
     this.letGuideGo();
     this.isUrged = !this.#level.takesTouches;
     const event = { ...touch, at: tap.from };
+    if (this.isUrged) this.#last.urges(tap.from, this.node);
     const fate = this.#early.fateOf(tap);
     if (fate === 'dropped') return;
     if (fate !== 'waits') this.#witness(event, act);

@@ -8,7 +8,7 @@ import { type Tween, tween } from '../../engine/tween.ts';
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import { apart, type Drop, type DropPlace, meantPlace } from './drops.ts';
-import { SHORT_TAP_REACH, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
+import { PUSH, SHORT_TAP_REACH, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
 import { layDown, lower, takeUp } from './inHand.ts';
 import { LongShelf, thingOn } from './LongShelf.ts';
 import { placeOnPerson } from './onPeople.ts';
@@ -382,8 +382,9 @@ export class Boxes<Name extends string> {
   }
   #fits(use: Use<Name>, box: Node, moved: Point): boolean {
     const length = Math.hypot(moved.x, moved.y);
-    if (use.beyond !== undefined && length <= use.beyond) return false;
     const place = this.#placeOf(use);
+    const isPush = length <= (use.beyond ?? (place && this.#rules.isHarmful(use) ? PUSH : -1));
+    if (isPush) return false;
     if (place && this.#isOnlyTouched(box, moved)) return false;
     if (place && use.within !== undefined) return apart(box, place) <= use.within;
     if (place) return place.live && isOn(box, place);

@@ -56,6 +56,12 @@ export class LastTouch {
     this.#before = undefined;
     this.#liftedAt = clock.now();
   }
+  /** The player taps through a talk. The next tap there may come before he sees what the talk has brought. */
+  urges(from: Point, scenery: Node): void {
+    if (distance(from, this.#from) <= TAP_REACH) return;
+    this.begins(undefined, from, scenery);
+    this.#before = this.#level.soFar;
+  }
   /** Lets the level hear a part of the touch, and notes whether that changes `soFar`. */
   handOn(event: FingerEvent, act: Act): void {
     const { soFar } = this.#level;

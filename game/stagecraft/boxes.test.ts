@@ -21,6 +21,7 @@ class Level extends StepLevel {
     apple: { uses: ['cat', 'dog'].map(onto => ({ onto, does: () => void (this.ate = onto) })) },
     curtain: { swipe: 'left', stays: true, does: () => void this.wiped++ },
     wire: { swipe: 'down', harms: true, stays: true, does: () => void this.pulls++ },
+    chilli: { onto: 'dog', harms: true, does: () => void (this.ate = 'chilli') },
   };
   override onLevelReady(): void {
     this.initNodeEvent(this.named('things'));
@@ -42,6 +43,7 @@ const scene = story({
       balloon: carried('icon:balloon', { size: 100 }),
       curtain: touched('curtains', { at: [0, -450], size: 100 }),
       wire: touched('icon:electric-plug', { at: [250, -450], size: 100 }),
+      chilli: carried('icon:hot-pepper', { at: [230, 430], size: 100 }),
       glue: carried('icon:lotion-bottle', { at: [250, -200], size: 100 }),
       boat: carried('boat', { at: [0, -200], size: 100, has: [component('NodeAnimation', { motion: 'float' })] }),
     }),
@@ -67,6 +69,16 @@ test('a thing that is pushed aside, and only a little down, has not been pulled'
     return (level as Level).pulls;
   };
   expect([await pull(-130, -60), await pull(-60, -130)]).toEqual([0, 1]);
+  leave();
+});
+
+test('a trap takes what is carried to it, and not what lies beside it and is only pushed', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  await player.drag('chilli', [230, 360]);
+  await player.wait(1);
+  expect((level as Level).ate).toBe('');
+  await player.drag('chilli', 'dog');
+  expect((level as Level).ate).toBe('chilli');
   leave();
 });
 

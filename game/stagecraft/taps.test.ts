@@ -151,6 +151,21 @@ const ROWS: readonly Row[] = [
     takes: ['bell'],
   },
   {
+    rule: 'repeatsTheLast',
+    says: 'who taps through a talk has not rung the bell that comes after it',
+    there: bell,
+    uses: { bell: tapped },
+    touch: async level => {
+      const there = level.named('bell');
+      there.active = false;
+      await level.during(0.3, () => press(there.worldMiddle));
+      there.active = true;
+      await pass(0.1);
+      await press(there.worldMiddle);
+    },
+    takes: [],
+  },
+  {
     rule: 'tooLate',
     says: 'after a long scene nobody remembers the bell',
     there: bell,
@@ -248,5 +263,5 @@ test.each(ROWS)('$rule: $says', async row => {
 });
 
 test('every rule has its row', () => {
-  expect(ROWS.map(({ rule }) => rule)).toEqual(Object.keys(RULES));
+  expect([...new Set(ROWS.map(({ rule }) => rule))]).toEqual(Object.keys(RULES));
 });

@@ -42,7 +42,7 @@ export interface Use<Name extends string = string> {
   readonly behind?: readonly Name[];
   /** Any other condition of the level. */
   readonly when?: () => boolean;
-  /** The finger must have moved further than this. */
+  /** The finger must have moved further than this. For drops that only harm it is a `PUSH`. */
   readonly beyond?: number;
   /** The box stays where it is after its use. */
   readonly stays?: true;

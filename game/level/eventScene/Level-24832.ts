@@ -9,11 +9,9 @@ type Slot = SlotsOf<typeof scene, 'erzi'>;
 /** Nine things to put right in any order, but only inside the frame. */
 export default class Level24832 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    chenshan: {
-      uses: (['er', 'erzi'] as const).map(onto => ({ id: 1, onto, does: () => this.#wears('chenshan') })),
-    },
-    yanjing: { id: 2, onto: 'er', does: () => this.#wears('yanjing', 'xiaba') },
-    shuzi: { id: 3, onto: 'er', does: () => this.#wears('toufa', 'hair') },
+    chenshan: this.#put(1, 'chenshan'),
+    yanjing: this.#put(2, 'yanjing', 'xiaba'),
+    shuzi: this.#put(3, 'toufa', 'hair'),
     pisa: {
       uses: [
         this.#pushed('left', { x: -480 }),
@@ -40,7 +38,9 @@ export default class Level24832 extends RegisterEventLevelBase<typeof scene> {
     return { uses: [shown, 'any' as const].map(swipe => ({ id, swipe, past: 10 })) };
   }
 
-  #wears(slot: Slot, instead?: Slot) {
-    this.change('erzi', { shows: [slot], hides: instead ? [instead] : [] });
+  /** He takes it wherever it is let go on him, also below the frame. */
+  #put(id: number, slot: Slot, instead?: Slot) {
+    const does = () => this.change('erzi', { shows: [slot], hides: instead ? [instead] : [] });
+    return { uses: (['er', 'erzi'] as const).map(onto => ({ id, onto, does })) };
   }
 }

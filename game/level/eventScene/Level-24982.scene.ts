@@ -104,7 +104,6 @@ export default eventScene({
     },
     before_5: { zhSk: ['zh_talk', '不吃失礼，吃了怕醒不来'], pan2: ['nv2_talk', '我的盘子空着就好'] },
     nv2_1: {
-      shanzi: ['zh_talk', '扇子给我，我手劲大'],
       fachai: ['nv2_talk', '姐姐客气，我头上插满了'],
       else: ['nv2_talk', '我减肥，姐姐先请'],
     },

@@ -9,7 +9,7 @@ export default class Level24982 extends RegisterEventLevelBase<typeof scene> {
     before_2: { id: 2, swipe: 'up', past: 10 },
     fengmi: { id: 3, onto: 'nv2_1' },
     chuang: { id: 4, swipe: 'up', past: 10, does: () => this.#letIn() },
-    shanzi: { id: 5, onto: 'zhSk', does: () => this.hitAnim() },
+    shanzi: { uses: (['zhSk', 'nv2_1'] as const).map(onto => ({ id: 5, onto, does: () => this.hitAnim() })) },
     apple1: { id: 7, onto: 'zhSk', when: () => this.at('apple1').x < -190 },
     apple3: {
       uses: [

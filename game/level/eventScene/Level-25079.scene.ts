@@ -136,7 +136,7 @@ export default eventScene({
   ],
   game: {
     street: picture(backdrop('street', 'night')),
-    road: group({}, { at: [150, -420], size: [420, 70] }),
+    road: group({}, { at: [130, -405], size: [380, 50] }),
     before_win2: group({
       lamp: group(
         {

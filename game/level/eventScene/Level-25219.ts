@@ -14,7 +14,7 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
     shafatao: { id: 5, onto: 'yizi', does: () => this.#hide('yizi', 'sofa') },
     dangao: { id: 6, onto: 'zhixiang' },
     qiqiu: { id: 7, onto: 'chuang' },
-    hengfu: { id: 8, swipe: 'up', past: 8 },
+    hengfu: { uses: (['up', 'any'] as const).map(swipe => ({ id: 8, swipe, past: 8 })) },
     kaiguan: {
       id: LIGHT,
       tap: 50,

@@ -166,6 +166,7 @@ export default eventScene({
     pilot: figure(pilot, { at: [-140, -450], scale: 0.62 }),
     engineer: figure(engineer, { at: [290, -450], scale: 0.62 }),
     bin: picture('bin', { stands: [205, -455], size: 84 }),
+    inBin: area([80, 76], { at: [205, -396] }), // not right above the shelf
     trunk: touched('suitcase', { ...SUITCASE, has: [shakes] }),
     packed: carried(
       drawProp('suitcase', { open: 1 }),

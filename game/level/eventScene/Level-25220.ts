@@ -2,7 +2,7 @@ import type scene from './Level-25220.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Nothing of it may be thrown away: whoever packed it has the key. */
-const thrownAway = { id: 9, onto: 'bin' } as const;
+const thrownAway = { id: 9, onto: 'inBin' } as const;
 
 /** Seven things from the luggage are parts of the rocket, and the heaviest case is a passenger. */
 export default class Level25220 extends RegisterEventLevelBase<typeof scene> {

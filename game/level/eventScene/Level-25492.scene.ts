@@ -277,7 +277,7 @@ export default eventScene({
             ),
             t_qmm_qbb10: figure(father, { at: [190, FLOOR], scale: 0.66 }),
             t_mm8: figure(mother(true), { at: [310, FLOOR], scale: 0.66 }),
-            tray: carried(undefined, { at: [190, -300], size: [110, 90] }),
+            tray: carried(undefined, { at: [190, -262], size: [130, 100] }),
             liu: group(
               Object.fromEntries(
                 [0, 1, 2, 3, 4, 5].map(i => [`fei${i}`, picture('icon:coin', { at: [95, -200], size: 60, hidden })]),

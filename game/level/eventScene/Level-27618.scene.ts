@@ -2,7 +2,7 @@
 
 import { line, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, shape as outline, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -63,6 +63,21 @@ const neighbour = person('oldMan', {
   acts: { animation: 'wave' },
 });
 
+/** Her arms are spread, and what lies below them isn't hers. */
+const OUTLINE = outline(
+  [-95, 530],
+  [95, 530],
+  [95, 390],
+  [190, 390],
+  [190, 230],
+  [65, 230],
+  [65, 40],
+  [-65, 40],
+  [-65, 230],
+  [-190, 230],
+  [-190, 390],
+  [-95, 390],
+);
 const FRIDGE = { stands: [-290, -330], size: 190 } as const;
 const WARDROBE = { stands: [265, -330], size: 230 } as const;
 
@@ -167,13 +182,13 @@ export default eventScene({
       ...hidden,
     }),
     mifan: carried('rice', { at: [-290, -150], size: 84, ...hidden }),
-    kele: carried('can', { at: [-262, -232], size: 56, reach: [90, 90], ...hidden }),
+    kele: carried('can', { at: [-254, -246], size: 56, reach: [62, 82], ...hidden }),
     bingxiang_box: touched('fridge', FRIDGE),
     gui2: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, ...hidden }),
     after_8: picture(outfit('hoodie'), { at: [265, -165], size: 110, ...hidden }),
     guimen: touched('wardrobe', WARDROBE),
     gui_box: area([220, 330], { at: [265, -160], ...hidden }),
-    nv: figure(girl, { at: [0, -470], scale: 0.95 }),
+    nv: figure(girl, { at: [0, -470], scale: 0.95, has: [OUTLINE] }),
     nv_box: area([270, 560], { at: [0, -200] }),
     desk: picture('nightstand', { stands: [-170, -500], size: 170 }),
     diannao: picture('laptop', { stands: [-170, -375], size: 160 }),

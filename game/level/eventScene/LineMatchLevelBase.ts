@@ -6,17 +6,23 @@ import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const TAP_UNITS = 30;
-/** A line may end so far before the half that it leads to. */
-const SHORT = 30;
+/** A line may end so far beside the half that it leads to. */
+const BESIDE = 30;
 const CHOSEN = 1.06;
 /** Two halves that have found each other jump for joy. */
 const JOLT = 1.14;
+
+/** From a point to the edge of a half; 0 on it. */
+function apart({ x, y }: Point, half: Node): number {
+  const box = half.worldBox();
+  const across = Math.max(box.x - x, 0, x - box.x - box.width);
+  return Math.hypot(across, Math.max(box.y - y, 0, y - box.y - box.height));
+}
 
 /** Lines are drawn from half to half, whichever side they begin on. What is tapped is read out; right lines stay. */
 export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
@@ -67,11 +73,10 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     const half = this.#curTouchNode!;
     if (this.completed.has(this.numberOf(half))) return;
     this.#stretch(this.named('graphics'), this.#end(half), at);
-    const isQuestion = this.#questions.includes(half);
-    const others = isQuestion ? this.#answers : this.#questions;
-    const ahead = { x: at.x + (isQuestion ? SHORT : -SHORT), y: at.y };
-    const isMeant = (other: Node) => isAt(at, other) || isAt(ahead, other);
-    this.#choose(others.find(other => !this.completed.has(this.numberOf(other)) && isMeant(other)));
+    const others = this.#questions.includes(half) ? this.#answers : this.#questions;
+    const near = others.filter(other => apart(at, other) <= BESIDE);
+    const meant = near.find(other => apart(at, other) === 0) ?? (near.length === 1 ? near[0] : undefined); // none between two
+    this.#choose(meant && !this.completed.has(this.numberOf(meant)) ? meant : undefined);
   }
   #choose(half: Node | undefined): void {
     if (this.#curChooseNode) this.#curChooseNode.scale = 1;

@@ -100,8 +100,8 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
       const how = isPlace ? { tap: TAP_REACH, stays: true as const } : { onto: place };
       if (!this.isClear) return { ...how, stays: true, does: () => this.#wait() };
       if (place === this.turn.to) return { ...how, id: this.turn.id, does: () => this.arrive() };
-      if (this.#isFinal) return { ...how, id: this.turn.id, does: () => this.arrive(place) };
-      return { ...how, stays: true, does: () => this.miss(place) };
+      if (this.#isFinal) return { ...how, id: this.turn.id, harms: true, does: () => this.arrive(place) };
+      return { ...how, stays: true, harms: true, does: () => this.miss(place) };
     };
     return { uses: isPlace ? [use(node.name as NodeName<S>)] : this.places.map(use) };
   }

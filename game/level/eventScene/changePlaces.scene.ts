@@ -152,7 +152,7 @@ export function album<const N extends string>(photos: readonly Photo[], name: N,
   });
   const spots = photos.map((_, i) => [at(i)[0], at(i)[1] + HEAD, i + 1] as const);
   const seats = changing(spots, heads, {
-    size: [130, 130],
+    size: [200, 200], // a photo is taken at the collar, too
     numbered: true,
     markAt: [84, 62],
     ...(mark && { mark }),

@@ -1,5 +1,7 @@
+import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import type scene from './Level-27849.scene.ts';
 
 /** She puts the rope away after that. */
@@ -7,6 +9,20 @@ const JUMPING_SECONDS = 1.5;
 
 /** Two devils bring up a human child by the book. */
 export default class Level27849 extends SwipeWallLevelBase<typeof scene, 'nvhai'> {
+  /** The last finger came down on one of her parents. */
+  protected isOnParent = false;
+
+  protected override initAllEvent(): void {
+    super.initAllEvent();
+    const touched = ({ at }: Touch) =>
+      void (this.isOnParent = [this.at('ba'), this.at('ma')].some(who => isAt(at, who)));
+    this.at('HSlideRole').on('touchStart', touched, this);
+  }
+  /** Whoever pulls one parent to the other wants both: a hand shows how to get them, and she stays where she is. */
+  protected override swipeRole(seat: 1 | 2): void {
+    if (!this.isOnParent || !this.showOpening()) super.swipeRole(seat);
+  }
+
   /** She grows with what she eats, and again when she goes to school. */
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
     super.wear(step, taken);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import type { SwipeWallLevelBase } from '../../stagecraft/SwipeWallLevelBase.ts';
+import { take } from './flyingPanel.play.ts';
 
 const BRIDE = 27523;
 const isSpoilt = (level: object) => (level as { isLostInTheEnd: boolean }).isLostInTheEnd;
@@ -88,6 +89,18 @@ test.each([
   }
   const worn = ['kuzi', 's7_1_0'].flatMap(slot => [build, other].map(cut => wears(child, 'nvhai', `${slot}_${cut}`)));
   expect(worn).toEqual([true, false, true, false]); // the trousers that she had, and the uniform that came later
+  leave();
+});
+
+test('whoever pulls her father to her mother has chosen neither of them', async () => {
+  const { level, player, leave } = await visitLevel(DAUGHTER);
+  const child = level as unknown as SwipeWallLevelBase;
+  for (let step = 1; step < 10; step++) await take(player, 'left');
+  await player.until(() => player.sees('wall'), 'no panel comes');
+  await player.slide([-300, -300], [300, -300]);
+  expect(child._roleSeat).toBe(0);
+  await player.slide([0, -300], [300, -300]);
+  expect(child._roleSeat).toBe(2);
   leave();
 });
 

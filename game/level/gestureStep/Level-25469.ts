@@ -4,6 +4,8 @@ import type scene from './Level-25469.scene.ts';
 /** Which of the three she wants, round by round. */
 const RIGHT = [1, 1, 3, 2, 3, 3] as const;
 const LAST = RIGHT.length;
+/** Pulled up to her, a card counts like one that is tapped. */
+const GIVEN = { swipe: 'up', beyond: 100 } as const;
 /** Where she holds her phone in the end. */
 const AT_HER_CHEST = { x: -128, y: -135 } as const;
 
@@ -29,11 +31,12 @@ export default class Level25469 extends GestureStoryLevelBase<typeof scene> {
 
   #picks() {
     const cards = RIGHT.flatMap((right, i) =>
-      ([1, 2, 3] as const).map(
-        item => [`click${i + 1}${item}`, this.clickItem((i + 1) as Round, item === right)] as const,
-      ),
+      ([1, 2, 3] as const).map(item => {
+        const picks = this.clickItem((i + 1) as Round, item === right);
+        return [`click${i + 1}${item}`, [...picks, ...picks.map(pick => ({ ...pick, ...GIVEN }))]] as const;
+      }),
     );
-    return Object.fromEntries(cards) as Record<Card, ReturnType<Level25469['clickItem']>>;
+    return Object.fromEntries(cards) as Record<Card, (typeof cards)[number][1]>;
   }
 
   protected clickItem(round: Round, isRight: boolean) {
@@ -43,7 +46,7 @@ export default class Level25469 extends GestureStoryLevelBase<typeof scene> {
         this.show(...next);
         if (round === LAST) this.at('DSlide7').position = AT_HER_CHEST;
       };
-      return { id: round, sound: 'e1', hides: [`round${round}` as const], afterwards };
+      return [{ id: round, sound: 'e1', hides: [`round${round}` as const], afterwards }] as const;
     }
     return [
       { when: () => this.clouds === 0, says: 'cross1', brings: ['yun1'], sound: 'e2', does: () => void this.clouds++ },

@@ -37,7 +37,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     const box = super.boxOf(thing);
     if (!thing.name.startsWith('move')) return box;
     return {
-      uses: [...usesOf(box), { onto: 'body', harms: true, beyond: 100, does: () => void this.#goToMother(thing.name) }],
+      uses: [...usesOf(box), { onto: 'body', harms: true, does: () => void this.#goToMother(thing.name) }],
     };
   }
 

@@ -19,8 +19,8 @@ export default class Level26988 extends ErrandLevelBase<typeof scene> {
     move9: { id: 9, onto: 'chao' },
     move10: {
       uses: [
-        { id: 10, onto: 'long', beyond: 100, stays: true, does: () => this.#sitDown() },
-        { id: 20, onto: 'long', beyond: 100, stays: true, does: () => this.putBack('move10') },
+        { id: 10, onto: 'long', stays: true, does: () => this.#sitDown() },
+        { id: 20, onto: 'long', stays: true, does: () => this.putBack('move10') },
       ],
     },
   } as const;

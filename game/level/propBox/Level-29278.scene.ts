@@ -101,7 +101,7 @@ export default propBoxScene({
       qiaokeli: ['talk2', '狗可不能吃这个，收起来'],
       brought: ['talk2', '我不用，给客人的狗'],
     },
-    after_4: { old_5: ['talk2', '电脑睡着了，点一下叫不醒'] },
+    after_4: { before_5: { old_5: ['talk2', '电脑睡着了，点一下叫不醒'] } },
     old_7: ['talk2', '别喂，我拿远点，看它跟谁'],
     brought: ['talk1', '这个它看了一眼，没兴趣'],
     else: ['talk1', '别光看着，管管它呀'],

@@ -1,7 +1,7 @@
 // Eleven bowls of rice and nothing to eat with them: he makes do with whatever people are said to eat.
 
 import { animal, drawProp, type Layer, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, shape, window } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
@@ -49,6 +49,9 @@ const glutton = (build?: 'slim' | 'fat') =>
 const SEAT = [-100, -475] as const;
 const rice = (x: number, y: number) => picture('rice', { stands: [x, y], size: 98 });
 const swings = component('NodeAnimation', { motion: 'swing', size: 4, seconds: 3 });
+/** Dishes are let go on him or on the table, and fan and poster hang beside both. */
+const onTable = shape([-275, -300], [295, -300], [295, -150], [-275, -150]);
+const onHim = shape([-105, -150], [190, -150], [190, 220], [-105, 220]);
 const GATE = { stands: [210, -212], scale: 0.84 } as const;
 
 export default propBoxScene({
@@ -176,7 +179,7 @@ export default propBoxScene({
       },
       { hidden: true },
     ),
-    area_fan: area([400, 440], { at: [-100, -140] }),
+    area_fan: area([400, 440], { at: [-100, -140], has: [onTable, onHim] }),
     nightstand: picture('nightstand', { stands: [290, -630], scale: 1.15 }),
     chouti1: picture('drawer', { stands: [290, -552], scale: 1.15, hidden: true }),
     chouti2: picture('drawer', { stands: [290, -614], scale: 1.15, hidden: true }),

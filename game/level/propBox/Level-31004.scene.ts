@@ -139,7 +139,7 @@ export default propBoxScene({
     chuizi: { what: 'icon:hammer', at: [-290, -560], size: 105 },
     quan: { what: 'icon:ring-buoy', at: [150, -575], size: 100 },
   },
-  goes: { 5: { diverSk: [0, -356] } },
+  goes: { 5: { diverSk: [0, -356] }, 6: { body: [0, -210] } },
   steps: [
     { id: 1, tips: '点击水箱上的两段铁链', says: ['talk2', '链子开了，本来就没锁'] },
     { id: 2, after: 1, tips: '下滑水箱上的横幅', says: ['talk1', '写的啥，没空看，救人要紧'] },
@@ -161,12 +161,12 @@ export default propBoxScene({
     }),
     after_5: picture(water, { at: [0, -335], size: [306, 50], hidden }),
     before_6: group({ diverSk: figure(diver, { at: [0, -340], scale: 0.8 }) }),
-    body: touched([230, 420], { at: [0, -120] }),
+    tap: touched('faucet', { at: [160, -290], size: 110 }),
+    body: touched([290, 600], { at: [-40, -210] }), // down to his shoes, also when he is out
     lidBox: touched('lid', { at: [0, 205], size: [330, 90] }),
     lockLeft: touched(chain, { at: [-82, -190], size: 168 }),
     lockRight: touched(chain, { at: [82, -190], size: 168, scale: [-1, 1] }),
     bannerBox: touched(drawProp('banner', { text: '憋气大赛' }), { at: [0, 182], size: [320, 100] }),
-    tap: touched('faucet', { at: [160, -290], size: 110 }),
     ladderBox: touched('ladder', { at: [-172, 65], size: [80, 250] }),
     manSk: figure(man, { at: [-255, -420], scale: 0.88 }),
     womanSk: figure(woman, { at: [292, -440], scale: 0.85 }),

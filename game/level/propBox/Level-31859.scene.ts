@@ -176,8 +176,8 @@ export default propBoxScene({
       id: 6,
       tips: '左滑农夫的手',
       by: 'left',
-      at: [225, -160], // beside the dragon's ear
-      size: 120,
+      at: [262, -160], // both of his hands, beside the dragon's ear
+      size: 195,
       says: '你掏你的，我怎么也痒了',
       acts: ['happy', 'scared'],
     },

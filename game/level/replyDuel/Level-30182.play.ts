@@ -4,13 +4,15 @@ import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
+const DOG = [185, -300] as const;
+
 export const win: Level = async player => {
   await say(player, '+++++');
-  await player.drag('xie', 'gou');
+  await player.drag('xie', DOG);
 };
 /** The errand goes on, but the water does not wait. */
 export const lose: Level = async player => {
   await say(player, '+-=-+');
-  await player.drag('xie', 'gou');
+  await player.drag('xie', DOG);
 };
 export const loseToTheDog: Level = player => say(player, '+++++=');

@@ -4,7 +4,6 @@
 
 import { animal, COVERED, person } from '../../../art/index.ts';
 import {
-  area,
   backdrop,
   carried,
   component,
@@ -206,7 +205,7 @@ export default conversation({
       ],
       deed: ['ren_talk', '汪，就是这个味道'],
       takes: 'xie',
-      onto: 'gou',
+      onto: 'r6',
       tips: '拖动臭鞋给大狗',
     },
   ],
@@ -334,7 +333,6 @@ export default conversation({
     ...chosen,
     after_6: group(
       {
-        gou: area([250, 380], { at: [185, -300] }),
         xie: carried(
           'icon:running-shoe',
           { at: [-10, -385], size: 120 },

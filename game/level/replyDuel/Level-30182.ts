@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import { touchEvent } from '../../common/LevelUtil.ts';
 import type scene from './Level-30182.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
@@ -55,7 +56,10 @@ export default class Level30182 extends ReplyDuelLevel<typeof scene> {
   protected override updateChooseView(): void {
     super.updateChooseView();
     for (const [index, button] of this.buttons.entries())
-      for (const icon of button.children)
-        if (icon.name.startsWith('icon_')) icon.active = icon.name === `icon_${this.replyId(index)}`;
+      for (const icon of button.children) {
+        if (!icon.name.startsWith('icon_')) continue;
+        icon.active = icon.name === `icon_${this.replyId(index)}`;
+        touchEvent(icon, { sFunc: () => {} }); // it stands out of its button, and is tapped as well
+      }
   }
 }

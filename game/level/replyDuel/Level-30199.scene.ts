@@ -194,7 +194,7 @@ export default conversation({
     ),
     hearts: hearts(1, [-200, 371]),
     imgNode: group({
-      action1: touched([170, 360], { at: [0, -150] }),
+      action1: touched([170, 540], { at: [0, -140] }),
       action2: touched('icon:mobile-phone', { at: [0, -120], size: 110, hidden: true }),
     }),
   },

@@ -4,7 +4,12 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** A girl and a captain boast on an island, and dig where a cross is. */
 export default class Level30925 extends ReplyDuelLevel<typeof scene> {
   protected override readonly reactsToDeeds = false;
-  protected override readonly boxes = { chan: { id: 11, onto: 'spot' } } as const;
+  protected override readonly boxes = {
+    chan: [
+      { id: 11, onto: 'spot' },
+      { id: 11, onto: 'nv', beyond: 100 }, // it lies close to her
+    ],
+  } as const;
 
   protected override updateChooseView(): void {
     if (this.curStep === this.totalStep) this.show('chan');

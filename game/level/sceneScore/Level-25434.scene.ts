@@ -62,6 +62,7 @@ export default sceneScoreScene({
       pillow: ['nv_talk', '睡着了，我就不知道它是馒头了'],
     },
     people: {
+      people_move: 'full',
       'chilli paste': ['nv_talk', '我干吃呀，我又不是馒头'],
       firecracker: ['nv_talk', '别炸我，炸那个不开花的'],
       pile: ['nv_talk', '不要，它一点味都没有'],
@@ -83,11 +84,12 @@ export default sceneScoreScene({
     },
     after_2: { toilet: { brought: '2' } },
     dish: ['nv_talk', '别催，上一个还堵在嗓子眼'],
-    people_move: ['nv_talk', '我走不动了，除非是去厕所'],
+    people_move: 'full',
   },
 
   lines: {
     other: ['nv_talk', '馒头别动，把它拿过来'],
+    full: ['nv_talk', '我走不动了，除非是去厕所'],
     wish_1: ['nv_talk', '要是它不这么白，我还能吃一个'],
     wish_2: ['nv_talk', '肚子满到嗓子眼了，得腾个地方'],
     wish_8: ['nv_talk', '我吃得最快那回，是我妈站在边上'],
@@ -128,7 +130,8 @@ export default sceneScoreScene({
     }),
     men: picture(drawProp('door', { open: true }), { stands: [-301, -295], scale: 0.74 }),
     bingxiang: picture(drawProp('fridge', { color: '#8fd0ea' }), { stands: [282, -316], scale: 1.08 }),
-    refrigerator_box: area([110, 440], { at: [325, -90] }),
+    refrigerator_box: area([110, 470], { at: [325, -88] }),
+    refrigerator_top: area([110, 68], { at: [215, 123] }), // above the boy
     toilet: picture('toilet', { stands: [-262, -290], size: 200 }),
     people: figure(girl, { at: [-60, -300], scale: 1.1 }),
     child: figure(brother, { at: [185, -310], scale: 1.02 }),
@@ -138,7 +141,7 @@ export default sceneScoreScene({
     dish: picture('plate', { stands: [-25, -318], size: 400 }),
   },
   boxes: {
-    people_move: carried(undefined, { at: [-60, -60], size: [130, 330] }),
+    people_move: carried(undefined, { at: [-60, -60], size: [205, 330] }),
     curtain: touched('curtains', { at: [-285, 165], size: 185 }),
     moon: carried('moon', { at: [-285, 165], size: 90, hidden }),
     door2: touched('steamedBun', { stands: [-316, -424], size: 112 }),

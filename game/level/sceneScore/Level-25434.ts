@@ -8,6 +8,8 @@ type Scene = typeof scene;
 type Dish = PartName<Scene, 'becomes'>;
 const SHOWN_SECONDS = 1.4;
 const FALL_SECONDS = 2.5;
+/** The bun on the floor may as well be pulled to the plate. */
+const ANYWHERE = Number.POSITIVE_INFINITY;
 
 export default class Level25434 extends SceneScoreLevelBase<Scene> {
   protected isCut = false;
@@ -35,6 +37,7 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
     bun: {
       uses: [
         { id: 10, onto: 'refrigerator_box', does: () => this.#freeze() },
+        { id: 10, onto: 'refrigerator_top', does: () => this.#freeze() },
         {
           id: 13,
           onto: 'baozhen',
@@ -44,7 +47,7 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
       ],
     },
     'potted plant': { id: 11, onto: 'pile', does: () => this.#eat('ye') },
-    door2: { id: 12, does: () => void this.playAnimation('people', 'ken') },
+    door2: { id: 12, tap: ANYWHERE, does: () => void this.playAnimation('people', 'ken') },
   } as const;
 
   /** Each bun on the plate will do. */

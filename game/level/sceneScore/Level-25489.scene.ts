@@ -127,7 +127,7 @@ export default sceneScoreScene({
     yinshuiji: touched('waterDispenser', { stands: [135, -330], size: 105 }),
     di: picture('icon:droplet', { at: [112, -262], size: 44, hidden }),
     baozhi: carried('icon:rolled-up-newspaper', { stands: [-85, -560], size: 96 }),
-    men_box: touched([150, 260], { at: [-285, -120] }),
+    men_box: touched([180, 370], { at: [-285, -84] }),
     kaiguan: touched('lightSwitch', { at: [65, 45], size: 76 }),
     xingli: touched('suitcase', { stands: [-195, -365], size: 100 }),
     hei: group({ ye: cover({ opacity: 150 }) }, { hidden }),

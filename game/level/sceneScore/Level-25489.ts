@@ -5,11 +5,13 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 type Scene = typeof scene;
 const DARK_SECONDS = 1.6;
 const DRINK = { x: 5, seconds: 2 };
+/** The laptop may as well be pulled to the cat. */
+const ANYWHERE = Number.POSITIVE_INFINITY;
 
 export default class Level25489 extends SceneScoreLevelBase<Scene> {
   protected override readonly boxes = {
     zhixiang: { id: 1, onto: 'mao', does: () => this.#please('zhixiang2') },
-    diannao: { id: 2, does: () => this.#please('diannao2') },
+    diannao: { id: 2, tap: ANYWHERE, does: () => this.#please('diannao2') },
     beizi: { id: 3, onto: 'mao', does: () => this.#crash() },
     heiku: { uses: (['shafa', 'mao'] as const).map(onto => ({ id: 4, onto, does: () => this.#please('heiku2') })) },
     zhi: { id: 5, swipe: 'down', does: () => this.#please('zhidui') },

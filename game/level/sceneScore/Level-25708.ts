@@ -1,3 +1,4 @@
+import { PUSH } from '../../stagecraft/gestures.ts';
 import { CareContestLevelBase } from './CareContestLevelBase.ts';
 import type scene from './Level-25708.scene.ts';
 
@@ -22,8 +23,8 @@ export default class Level25708 extends CareContestLevelBase<typeof scene> {
     tudou: { id: 7, onto: 'yeye_box', does: () => this.#spoil('yeyetudou') },
     rice: { id: 8, onto: 'yeye_box', does: () => this.#spoil('fan') },
     xiong: { id: 9, onto: 'yeye_box', does: () => this.#spoil('xiong') },
-    shouji: { id: 10, onto: 'boy_box', beyond: 100 },
-    majiang: { id: 11, onto: 'yeye_box', beyond: 100 },
+    shouji: { id: 10, onto: 'boy_box', beyond: PUSH },
+    majiang: { id: 11, onto: 'yeye_box', beyond: PUSH },
   } as const;
 
   #grow(slot: 'nanhai2dayi1' | 'nanhai2beilou1' | 'baozhi' | 'cha') {

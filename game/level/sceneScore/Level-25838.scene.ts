@@ -4,7 +4,7 @@
 import { dot, group as drawn, line, oval } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, fitted, group, picture, window } from '../../../workshop/kit/index.ts';
+import { type Art, area, backdrop, figure, fitted, group, picture, window } from '../../../workshop/kit/index.ts';
 import { toGive } from '../../stagecraft/tipWords.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
@@ -160,6 +160,9 @@ export default sceneScoreScene({
       scene_2: group(
         {
           ...home,
+          // A wrong present counts on their bodies alone: he holds out what he has got as far as her.
+          nan_body: area([160, 570], { at: [-200, -137] }),
+          nv_body: area([190, 570], { at: [170, -137] }),
         },
         { hidden },
       ),

@@ -44,7 +44,7 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
         { id, onto: to, does: () => this.#please(id, to) },
         {
           id: WRONG[other],
-          onto: other,
+          onto: `${other}_body`,
           does: () => void this.playAnimation(other, 'huai'),
         },
       ],

@@ -140,6 +140,7 @@ export default groupPhotoScene({
     },
     p2_foot: {
       on: ['p2', 'feet', 0, 30],
+      place: { size: [160, 120] },
       hold: 1,
       tips: '长按中间男人的脚',
       says: '别抖了，地板都跟着抖',
@@ -153,6 +154,7 @@ export default groupPhotoScene({
     },
     p2_hair: {
       on: ['p2', 'hat'],
+      place: { at: [-3, -134], size: [194, 204] },
       swipe: 'any',
       hides: 'aweitoufa1',
       shows: 'aweitoufa2',
@@ -168,6 +170,7 @@ export default groupPhotoScene({
     },
     p2_phone: {
       on: ['p2', 'handRight'],
+      place: { at: [87, -320], size: [115, 94] }, // also while he stamps his foot
       swipe: 'any',
       hides: 'shouji',
       tips: '滑动中间男人的手机',

@@ -223,6 +223,6 @@ export default makeOverScene({
   },
   boxes: {
     daoshi_box: touched([170, 420], { at: [215, -190] }),
-    guike: carried(undefined, { at: [-130, -85], size: [230, 160] }),
+    guike: carried(undefined, { at: [-130, -85], size: [230, 210] }),
   },
 });

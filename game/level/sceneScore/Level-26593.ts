@@ -8,7 +8,7 @@ export default class Level26593 extends MakeOverLevelBase<typeof scene> {
     guike: {
       id: 15,
       swipe: 'any',
-      past: 110,
+      past: 75,
       when: () => this.curStep === 5,
       lifted: () => this.change('guiren', { hides: ['guike'] }),
       putBack: () => this.change('guiren', { shows: ['guike'] }),

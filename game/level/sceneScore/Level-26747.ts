@@ -1,5 +1,3 @@
-import type { Node } from '../../../engine/node.ts';
-import type { Gesture } from '../../stagecraft/gestures.ts';
 import type scene from './Level-26747.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
@@ -8,12 +6,6 @@ const SPEAKS_AT: { readonly [step: number]: number } = { 1: -68, 3: 105 };
 
 /** A toilet falls in love, and becomes a man from the feet up. */
 export default class Level26747 extends MakeOverLevelBase<typeof scene> {
-  /** Whoever carries a card to him has chosen it, too. */
-  protected override readonly cardReach = Number.POSITIVE_INFINITY;
-  override gestureOn(thing: Node): Gesture | undefined {
-    return this.cards[thing.name] ? undefined : super.gestureOn(thing);
-  }
-
   /** The taller he is, the higher up he speaks. */
   protected override dress(name: string) {
     super.dress(name);

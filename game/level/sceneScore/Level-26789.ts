@@ -9,6 +9,10 @@ export default class Level26789 extends MakeOverLevelBase<typeof scene> {
     bag_move: { swipe: 'up', hides: ['zhentou'], brings: ['thread'] },
     thread: { onto: '毛线团', brings: ['毛衣'] },
   } as const;
+  /** A card that is pulled goes home. */
+  protected override get pullChooses() {
+    return false;
+  }
 
   protected override dress(name: string) {
     super.dress(name);

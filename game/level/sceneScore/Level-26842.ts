@@ -23,7 +23,7 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
     gui_woman: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'scared', false) },
     door: { swipe: 'left', brings: ['door2', 'photo', 'guardian'] },
     photo: { id: 5, onto: 'nvgui', does: () => this.flee(5, 'shocked') },
-    cabinet_box: { tap: 15, brings: ['cabinet_open', 'paperMoney'] },
+    cabinet_box: { tap: 200, brings: ['cabinet_open', 'paperMoney'] },
     paperMoney: {
       id: 6,
       onto: 'bowl',

@@ -119,7 +119,7 @@ export default groupPhotoScene({
     },
     p1_body: {
       on: ['p1', 'chest'],
-      place: { at: [-234, -262], size: [110, 280] },
+      place: { at: [-234, -300], size: [156, 458] },
       hold: 1,
       after: 'p1_hand',
       acts: 'luosenvzuozhi',
@@ -136,6 +136,7 @@ export default groupPhotoScene({
     },
     p2_face: {
       on: ['p2', 'face'],
+      place: { at: [-77, -152], size: [115, 146] },
       hides: 'face',
       shows: 'hongqunnvkaixin',
       tips: '点击红裙女孩的脸',
@@ -143,7 +144,7 @@ export default groupPhotoScene({
     },
     p1_shoe: {
       on: ['p1', 'feet'],
-      place: { at: [-234, -480], size: [130, 130] },
+      place: { at: [-234, -490], size: [130, 150] },
       hides: ['luosenvxie1', 'shoes'],
       shows: 'luosenvxie2',
       tips: '点击紫裙女孩的拖鞋',
@@ -159,7 +160,7 @@ export default groupPhotoScene({
     },
     p3_dress: {
       on: ['p3', 'knees', 0, 40],
-      place: { at: [80, -245], size: [110, 370] },
+      place: { at: [80, -295], size: [150, 470] },
       swipe: 'down',
       hides: 'lvqunluan',
       tips: '下滑绿裙女孩身上的灰',
@@ -167,6 +168,7 @@ export default groupPhotoScene({
     },
     p3_shoulder: {
       on: ['p3', 'neck'],
+      place: { at: [83, -245], size: [84, 120] },
       swipe: 'up',
       hides: 'lvqunnvqunzi1',
       tips: '上滑绿裙女孩的围巾',

@@ -275,8 +275,8 @@ export default toolTrayScene({
           { hidden: true },
         ),
         wax: picture('foam', { at: [0, 100], size: 300, opacity: 150, hidden: true }),
-        bodywork: area([440, 170], { at: [0, 120] }),
-        bay: area([130, 110], { at: [165, 115] }),
+        bodywork: area([466, 205], { at: [0, 137] }),
+        bay: area([130, 176], { at: [165, 148] }), // with the hen
         wheel_box: area([120, 110], { at: [144, 42] }),
         hole_box: area([110, 100], { at: [40, 92] }),
         gui_box: area([90, 70], { at: [-66, 175] }),

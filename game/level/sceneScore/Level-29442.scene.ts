@@ -201,6 +201,7 @@ export default groupPhotoScene({
     },
     bang: {
       on: ['friar', 'handLeft'],
+      place: { at: [175, -337], size: [76, 227] }, // beside the handle of the suitcase
       like: 'xingli',
       onto: 'monkey',
       hides: 'bang',
@@ -211,6 +212,7 @@ export default groupPhotoScene({
     },
     zishi: {
       on: ['monkey', 'body'],
+      place: { at: [104, -360], size: [208, 371] }, // beside the robe of his neighbour
       swipe: 'down',
       after: 'xingli',
       acts: 'zhan',

@@ -8,7 +8,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { LEVEL_WIDTH } from '../../common/window.ts';
 import { gather, settle } from '../../stagecraft/gather.ts';
-import { TAP_REACH } from '../../stagecraft/gestures.ts';
+import { SHORT_TAP_REACH, TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Handling, Use } from '../../stagecraft/uses.ts';
@@ -59,6 +59,8 @@ const BEFORE_SECONDS = 1;
 const LEAVE_SECONDS = 1;
 /** The first two halves that lean on each other so long are pushed together by a hand. */
 const LEAN_SECONDS = 1;
+/** A card that is pulled up so far has left its shelf, and is meant for somebody. */
+const PULLED = 140;
 
 /**
  * Somebody is made over step by step. A line says what is wanted, and one of three cards brings it, or something in the scene
@@ -83,8 +85,6 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   readonly joined = new Map<string, readonly string[]>();
   /** A card is chosen as soon as a finger touches it. */
   protected readonly choosesAtOnce: boolean = false;
-  /** A finger may wander so far from a card that it chooses. */
-  protected readonly cardReach: number = TAP_REACH;
   /** With these lines somebody is knocked down, which is heard. */
   protected readonly hitWith: readonly string[] = [];
   /** Cards whose things are put down again before the next question. */
@@ -104,6 +104,10 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
   protected get isAsking(): boolean {
     return this.state === 'waitTouch' && this.curStep > 0;
+  }
+  /** Whoever pulls a card to somebody has chosen it, too. Where cards can be joined he may only be trying that. */
+  protected get pullChooses(): boolean {
+    return !Object.values(this.cards).some(card => card?.step === this.curStep && card.makes !== undefined);
   }
   /** Cards take touches when they are full grown. */
   override get takesTouches(): boolean {
@@ -292,7 +296,9 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (!card || node.name in this.boxes) return super.boxOf(node);
     const { step, isRight, meets } = card;
     const choice = { stays: true, ...(isRight ? { id: step } : { does: async () => {} }) } as const;
-    const chosen = { tap: this.cardReach, ...(this.choosesAtOnce && ({ atOnce: true } as const)), ...choice } as const;
+    const tap = meets ? SHORT_TAP_REACH : TAP_REACH; // a half that is pushed a little may only be on its way
+    const chosen = { tap, ...(this.choosesAtOnce && ({ atOnce: true } as const)), ...choice } as const;
+    const pulled = this.pullChooses ? [{ swipe: 'up', past: PULLED, ...choice } as const] : [];
     const others = (meets ?? []).filter(other => this.named(other).active);
     const merges = others.map((other): Use<NodeName<S>> => {
       const { makes } = this.cards[other]!;
@@ -310,7 +316,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     // Who has just pushed two cards together carries on with what they have become.
     const isMade = Object.values(this.cards).some(one => one?.makes === node.name);
     const given = isMade ? [{ ...choice, onto: card.who as NodeName<S> }] : [];
-    return { uses: [...merges, chosen, ...given], ...(meets && { lifted: () => this.#standStill(node) }) };
+    return { uses: [...merges, chosen, ...pulled, ...given], ...(meets && { lifted: () => this.#standStill(node) }) };
   }
 
   protected override missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {

@@ -28,6 +28,11 @@ export class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase
     },
   } as never;
 
+  /** A present that is pulled to one of them goes home: she may have backed the other. */
+  protected override get pullChooses(): boolean {
+    return false;
+  }
+
   #drop(): void {
     this.show('meigui' as NodeName<S>);
     this.glide('meigui' as NodeName<S>, ROSE);

@@ -89,6 +89,29 @@ test('a tap on a card that still grows chooses nothing, and the next one does', 
   leave();
 });
 
+test('whoever pulls a card up to somebody has chosen it, and a half that was only pushed has chosen nothing', async () => {
+  const { player, level, leave } = await enter();
+  const pull = async (card: 'wig' | 'salt' | 'bin', x: number, y: number) => {
+    const from = level.named(card).worldMiddle;
+    quickHands.down(from);
+    for (const share of [0.5, 1]) {
+      await player.wait(0.03);
+      quickHands.move({ x: from.x + share * x, y: from.y + share * y });
+    }
+    quickHands.up();
+    await player.wait(1);
+  };
+  await pull('wig', 30, 90);
+  expect(level.myChoose).toEqual([]);
+  await pull('wig', -150, 200);
+  expect(level.myChoose).toEqual(['wig']);
+  await player.until(() => level.named('salt').live && level.takesTouches, 'nothing more is asked');
+  await pull('salt', 0, 40);
+  await pull('bin', 0, 200); // where others can be joined
+  expect(level.myChoose).toEqual(['wig']);
+  leave();
+});
+
 test('what is only held for an answer is put down before the next question', async () => {
   class Holding extends Level {
     protected override readonly onlyHeld = ['wig'];

@@ -53,7 +53,7 @@ export interface Room<Name extends string = string> {
   readonly needs?: { readonly [clue in Name]?: () => boolean };
   /** Taps on things that are no clues. */
   readonly taps?: { readonly [thing in Name]?: () => void };
-  /** Things to pull away with one quick move: a curtain, a carpet. `units` is how quick, if not the usual. */
+  /** Things to pull away: a curtain, a carpet. In an enlarged picture only a quick finger does; `units` is how quick, if not the usual. */
   readonly flicks?: { readonly [thing in Name]?: Flick };
   /** The same, however slowly: `units` away from where the finger began. */
   readonly pulls?: { readonly [thing in Name]?: Flick };
@@ -124,7 +124,7 @@ export interface HuntTable extends StepTable {
   readonly twins: Rows<readonly string[]>;
 }
 
-/** A slower finger moves the picture. */
+/** How quick a flick is. A slower finger moves a picture that is enlarged. */
 const FLICK = 10;
 /** A finger that pulls so far at a thing wants it. */
 const PULLED = 30;
@@ -363,9 +363,14 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const pull = flicks[name] ?? pulls[name];
     if (!pull && !tap) return this.#wholeOfClue(thing) ?? super.boxOf(thing);
     const [ways = [], does = () => {}, past = FLICK] = pull ?? [];
-    const isQuick = name in flicks && { quick: true as const };
-    const uses = [ways].flat().map((swipe): Use<NodeName<S>> => {
-      return { swipe, past, ...isQuick, stays: true, does: () => this.#once(thing, does) };
+    const uses = [ways].flat().flatMap((swipe): Use<NodeName<S>>[] => {
+      const use = { swipe, past, stays: true, does: () => this.#once(thing, does) } as const;
+      if (!(name in flicks)) return [use];
+      const isWhole = () => this.scene().scale <= 1;
+      return [
+        { ...use, quick: true },
+        { ...use, past: PULLED, when: isWhole },
+      ];
     });
     return { uses: tap ? [...uses, { tap: TAP_REACH, stays: true, does: () => void tap() }] : uses };
   }

@@ -13,8 +13,8 @@ export default class Level25475 extends ClueHuntLevelBase<typeof scene> {
       taps: { door_close: () => this.#openDoor(), dog: () => this.speak('growls') },
       flicks: { window_box: ['up', () => this.#rollUp(), 5] },
       tools: {
-        caidui: { away: 110, does: () => this.show('stool') },
-        mugun: { away: 90, does: () => this.show('notes') },
+        caidui: { away: 60, does: () => this.show('stool') },
+        mugun: { away: 60, does: () => this.show('notes') },
         rouchuang2: { to: 'dog', does: () => this.#feed() },
       },
       listed: () => this.clueCount === SEEN_ENOUGH && this.#leaveWindow(),

@@ -177,9 +177,9 @@ export default clueHunt({
         yaoshiDrag: picture('icon:key', { at: [-6, -560], size: 84, hidden: true }),
         nvguitou: area([150, 170], { at: [GHOST[0], -10], hidden: true }),
         mirrorPlace: area([190, 420], { at: [GHOST[0], -200] }),
-        cajingzi: picture('icon:mirror', { at: [-318, -190], size: 104 }),
+        cajingzi: picture('icon:mirror', { at: [-326, -165], size: 84 }),
         glint: picture('icon:sparkles', {
-          at: [-268, -140],
+          at: [-286, -118],
           size: 60,
           hidden: true,
           has: [component('NodeAnimation', { motion: 'beat' })],

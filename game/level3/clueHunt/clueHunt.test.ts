@@ -4,6 +4,7 @@ import { stage } from '../../../engine/stage.ts';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
+import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { current } from '../../stagecraft/ZcTipHelper.ts';
 import { ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
 import { win as pourTea } from './Level-23975.play.ts';
@@ -231,6 +232,19 @@ test('a cupboard door gives way to a slow finger, and not to one that goes the w
     throw new Error(ENOUGH);
   });
   expect(problem).toBe(ENOUGH);
+});
+
+test.each([
+  [1, true],
+  [2, false], // there it moves the picture
+])('in a picture enlarged %d times a slow finger pulls the book away: %s', async (scale, isPulled) => {
+  const { player, level, leave } = await visitLevel(23972);
+  await player.free();
+  const hunt = level as ZovivLevelBase;
+  hunt.named('imgParentNode').get(doubleFingerScaleCtl)!.zoomTo(scale, hunt.named('book'));
+  await player.swipe('book', 'up', 40);
+  expect(player.sees('contract')).toBe(isPulled);
+  leave();
 });
 
 test('no other clue is taken while somebody comments, and an answer that changes nothing leaves the question', async () => {

@@ -32,7 +32,6 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     },
     earthwormBox: {
       ...trap(11),
-      beyond: 90, // it lies beside her
       lifted: () => this.hide('earthwormSk'),
       putBack: () => this.show('earthwormSk'),
     },

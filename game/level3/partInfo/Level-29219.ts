@@ -19,7 +19,7 @@ export default class Level29219 extends PartInfoLevelBase<typeof scene> {
     bitterGourdBox: given(6),
     bookBox: given(7),
     hatBox: given(8),
-    moneyBox: given(MONEY),
+    moneyBox: { ...given(MONEY), beyond: 105 }, // it lies beside them
     drawerBox: { brings: ['drawerOpen', 'moneyBox'], does: () => this.#findMoney() },
   } as const;
 

@@ -147,6 +147,7 @@ export default partInfoScene({
     while_9: opened(-95, -345),
     mainNode: area([480, 640], { at: [-95, -80] }),
     herNode: area([190, 260], { at: [-95, -160] }),
+    after_9: area([150, 130], { at: [-95, -345], hidden: true }), // her legs, no longer behind that lock
     gallery: picture(gallery, { at: [285, -207] }),
     mainSk: figure(rescuer, { at: [235, 8], scale: 0.5 }),
     shelf,

@@ -31,6 +31,7 @@ export default class Level29803 extends PartInfoLevelBase<typeof scene> {
     knifeBox: {
       uses: [
         { id: ROPE, onto: 'herNode' },
+        { id: ROPE, onto: 'after_9' },
         ...LOCKS.map(lock => {
           const onto = `before_${lock}` as const;
           return { id: KNIFE, onto, unchecked: true, does: () => this.workWith('knifeBox', onto, 'hit') } as const;

@@ -23,7 +23,7 @@ export default class Level30025 extends SteppingLevelBase<typeof scene> {
       uses: [
         this.tree(),
         { onto: 'shopSign', stays: true, makes: ['shopSignBox'], does: () => this.fells('shopSign') },
-        { ...this.bridge(12), beyond: 100 }, // it hangs beside him
+        this.bridge(12),
       ],
     },
     breadBox: bread(13),

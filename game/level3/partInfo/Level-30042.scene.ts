@@ -151,7 +151,7 @@ export default partInfoScene({
     ),
   },
   boxes: {
-    bodyBox: touched([680, 350], { at: [0, -90] }),
+    bodyBox: touched([710, 380], { at: [0, -75] }),
     windowBox: touched([230, 220], { at: [0, 295] }),
     bagBox: touched([100, 120], { at: [-330, -480] }),
     chickenBloodBox: carried(undefined, {

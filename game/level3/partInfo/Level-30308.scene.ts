@@ -122,7 +122,7 @@ export default trayScene({
     {
       id: 5,
       tips: '拖动压岁钱给女孩',
-      area: [150, 260, { at: [90, -260] }],
+      area: [170, 330, { at: [90, -285] }],
       who: 'nanSk',
       says: '裙子真好看，标签先别剪',
       ...by,
@@ -148,7 +148,7 @@ export default trayScene({
     {
       id: 9,
       tips: '拖动压岁钱给窗外的孩子',
-      area: [170, 130, { at: [-245, 105] }],
+      area: [140, 130, { at: [-260, 105] }],
       who: 'nanSk',
       says: '请人吃糖，你当上孩子王了',
       ...by,
@@ -156,7 +156,7 @@ export default trayScene({
     {
       id: 10,
       tips: '拖动压岁钱到奶奶的板凳',
-      area: [150, 240, { at: [265, -350] }],
+      area: [160, 310, { at: [265, -390] }],
       who: 'nanSk',
       says: '妈，那椅子我也想坐会儿',
       ...by,

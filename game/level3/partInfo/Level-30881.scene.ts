@@ -123,7 +123,7 @@ export default trayScene({
     {
       id: 1,
       tips: '拖动嘘到宝宝',
-      area: [130, 160, { at: [-255, -360] }],
+      area: [170, 212, { at: [-237, -336] }],
       who: 'babySk',
       says: '行吧，我睡还不行吗',
       voice: 'baby',
@@ -131,7 +131,7 @@ export default trayScene({
     {
       id: 2,
       tips: '拖动嘘到打呼噜的爷爷',
-      area: [150, 190, { at: [-270, -40] }],
+      area: [150, 280, { at: [-270, -50] }],
       who: 'old',
       says: '我没睡，我用鼻子看书',
       voice: 'oldMan',
@@ -139,12 +139,12 @@ export default trayScene({
     {
       id: 3,
       tips: '拖动嘘到打鼓的男孩',
-      area: [150, 190, { at: [275, -40] }],
+      area: [150, 280, { at: [275, -50] }],
       who: 'boy',
       says: '好吧，我在心里敲',
       voice: 'boy',
     },
-    { id: 4, tips: '拖动嘘到小狗', area: [140, 160, { at: [265, -360] }], who: 'dogSk', says: '小声汪', voice: 'baby' },
+    { id: 4, tips: '拖动嘘到小狗', area: [180, 200, { at: [248, -344] }], who: 'dogSk', says: '小声汪', voice: 'baby' },
     {
       id: 5,
       tips: '拖动嘘到黑板上的字',
@@ -156,7 +156,7 @@ export default trayScene({
     {
       id: 6,
       tips: '拖动嘘到她的手镯',
-      area: [100, 90, { at: [-108, -200] }],
+      area: [150, 84, { at: [-130, -188] }],
       who: 'mainSk',
       says: '套上袜子，镯子就不响了',
       ...by,
@@ -188,7 +188,7 @@ export default trayScene({
     {
       id: 10,
       tips: '上滑她的口袋，|拖动嘘到手机',
-      area: [110, 130, { at: [35, -255], hidden }],
+      area: [110, 150, { at: [32, -243], hidden }],
       who: 'mainSk',
       says: '响了一下午的，是我的手机',
       ...by,

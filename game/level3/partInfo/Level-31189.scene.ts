@@ -73,6 +73,7 @@ export default trayScene({
   },
   vain: {
     humanSk: ['talk2', '键盘都跪坏了，还不开门'],
+    area_19: ['talk3', '开门，别装不在家'],
     cabinetBox: ['talk1', '柜子里那件白的，我绕着走'],
   },
   tray: { what: 'icon:rose', count: 14, size: 92 },
@@ -104,7 +105,7 @@ export default trayScene({
     {
       id: 2,
       tips: '拖动玫瑰到浴缸',
-      area: [220, 120, { at: [110, -170] }],
+      area: [240, 150, { at: [115, -165] }],
       who: 'mainSk',
       says: '花瓣浴，一个人才宽敞',
       ...by,
@@ -160,7 +161,7 @@ export default trayScene({
     {
       id: 11,
       tips: '拖动玫瑰到地上的水',
-      area: [150, 70, { at: [0, -420] }],
+      area: [190, 70, { at: [0, -420] }],
       who: 'mainSk',
       says: '哪来的水，就当是喷泉',
       ...by,

@@ -206,14 +206,20 @@ export default partInfoScene({
     holdNode: area([150, 110], { at: [0, -420], hidden }),
     coverBox: touched(mat, { at: [0, -420], size: 170 }),
     pocketBox: touched(
-      'icon:roasted-sweet-potato',
-      { at: [262, -300], size: 80 },
-      { pocket: picture(pocket, { at: [0, -26], size: 74 }) },
+      [90, 104],
+      { at: [262, -308] },
+      {
+        potato: picture('icon:roasted-sweet-potato', { at: [0, 8], size: 80 }),
+        pocket: picture(pocket, { at: [0, -18], size: 74 }),
+      },
     ),
     sleeveBox: touched(
-      'icon:ribbon',
-      { at: [110, -305], size: 80 },
-      { sleeve: picture(sleeve, { at: [-19, 2], size: 52 }) },
+      [94, 90],
+      { at: [107, -305] },
+      {
+        ribbon: picture('icon:ribbon', { at: [3, 0], size: 80 }),
+        sleeve: picture(sleeve, { at: [-16, 2], size: 52 }),
+      },
     ),
     barBox: touched('pointsLever', BAR),
     bagBox: carried('icon:handbag', { at: [-60, -560], size: 110 }),

@@ -3,11 +3,14 @@
 
 import { path, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, shape } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const blossom = 'icon:cherry-blossom';
+/** Her hair, which falls down on both sides of her, and her dress, without the tongue that hangs over it. */
+const HAIR = shape([-105, 70], [92, 70], [92, -255], [60, -255], [60, -65], [-70, -65], [-70, -255], [-105, -255]);
+const DRESS = shape([-68, -112], [-68, 198], [-22, 198], [-22, 118], [22, 118], [22, 198], [58, 198], [58, -112]);
 
 const ghost = person('consort', {
   skin: 'pale',
@@ -172,10 +175,15 @@ export default doorScene({
       id: 4,
       tips: '拖动桃花到女鬼的破裙子',
       says: '裙子补好了，就是有点漏风',
-      area: [130, 225, { at: [-80, -243] }],
+      area: [130, 225, { at: [-80, -243], has: [DRESS] }],
     },
-    { id: 5, tips: '拖动桃花到女鬼的头发', says: '三年没梳头，总算能见人了', area: [140, 110, { at: [-80, 60] }] },
-    { id: 6, tips: '拖动桃花到女鬼手上的火', says: '火变蝴蝶了，终于不烫手', area: [110, 110, { at: [-190, -180] }] },
+    {
+      id: 5,
+      tips: '拖动桃花到女鬼的头发',
+      says: '三年没梳头，总算能见人了',
+      area: [140, 110, { at: [-80, 60], has: [HAIR] }],
+    },
+    { id: 6, tips: '拖动桃花到女鬼手上的火', says: '火变蝴蝶了，终于不烫手', area: [95, 120, { at: [-220, -140] }] },
     {
       id: 7,
       tips: '拖动桃花到鬼火',

@@ -228,6 +228,7 @@ export default doorScene({
       says: '窗外挂个盘子，先顶一晚',
       at: [-240, 215],
       size: 140,
+      area: [110, 95, { at: [-240, 230] }], // too early it loses: whoever aims at the flower below is spared
       was: drawProp('window', { night: 1, moonless: 1 }),
       now: drawProp('window', { night: 1, open: 1, moonless: 1 }),
       gets: [plate, 60],

@@ -174,7 +174,7 @@ export default doorScene({
     {
       id: 10,
       takes: 'buliao',
-      onto: 'mainSk',
+      area: [140, 420, { at: [-80, -170] }],
       trap: '您已游戏失败，不能拖动布给娘娘',
       atOnce: true,
       says: ['talk2', '门缝里看见了，肚子是尖的'],

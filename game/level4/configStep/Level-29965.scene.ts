@@ -281,7 +281,7 @@ export default doorScene({
       id: 14,
       tips: '拖动和尚到枕头',
       says: ['talk4', '站稳了，谁也别逗我笑'],
-      area: [150, 200, { at: [-225, -330] }],
+      area: [150, 260, { at: [-225, -340] }],
       takes: 'heshang',
       after: 13,
     },
@@ -297,7 +297,7 @@ export default doorScene({
     {
       id: 21,
       says: ['talk4', '怎么有三个外甥'],
-      area: [150, 200, { at: [-225, -330] }],
+      area: [150, 260, { at: [-225, -340] }],
       takes: 'xinlang2',
       trap: TRAP,
       behind: 20,

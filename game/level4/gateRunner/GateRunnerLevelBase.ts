@@ -27,6 +27,8 @@ const HINT_SECONDS = 1.8;
 const REST = { after: 1.2, seconds: 1.2 } as const;
 /** The legend is read before anything falls. */
 const LEGEND = { isRead: 2, staysFor: 0.6, fades: 0.3 } as const;
+/** A thumb that keeps to the middle strays so far. */
+const MERCY = 20;
 const OFF = { up: 800, seconds: 0.5 } as const;
 
 /**
@@ -397,7 +399,12 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   /** Whoever runs at the edge of the road is on the side of the thing there, too. */
   #isReached(i: 1 | 2): boolean {
     const { x } = this.item(i);
-    return Math.sign(x) * (x - this.named('role').x) <= this.reach;
+    return Math.sign(x) * (x - this.named('role').x) <= this.#reachOf(i);
+  }
+  /** Any part of a right card will do. Where the way leads between two wrong ones, it is a little wider. */
+  #reachOf(i: 1 | 2): number {
+    if (this.isRight(i)) return Math.max(this.reach, this.item(i).width / 2);
+    return this.isRight(3) ? this.reach - MERCY : this.reach;
   }
 
   protected isRight(taken: Taken): boolean {

@@ -104,6 +104,19 @@ test.each([
   leave();
 });
 
+test('a runner below the rim of a card takes it only if it is right', async () => {
+  const { level, player, leave } = await visit(SALT);
+  await player.tap('moveRole');
+  await player.until(() => player.sees('wall'), 'no wall comes');
+  const { taken } = level as unknown as { taken(): number };
+  const under = (card: string) => {
+    level.named('role').x = 20 * Math.sign(level.named(card).x);
+    return taken.call(level);
+  };
+  expect([under('item1'), under('item2')]).toEqual([1, 3]);
+  leave();
+});
+
 test('a contract that comes too early flies home', async () => {
   const { level, player, leave } = await visit(CONTRACT);
   await player.tap('moveRole');

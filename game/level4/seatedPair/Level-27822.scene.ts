@@ -82,8 +82,8 @@ export default seatedPairScene({
   openers: {
     shou: {
       by: 'down',
-      was: [130, 160],
-      at: [70, -95],
+      was: [220, 180],
+      at: [0, -70],
       front: true,
       called: '道长的手',
       says: ['host', '等下，我还有件洋货'],

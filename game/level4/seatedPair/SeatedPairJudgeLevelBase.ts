@@ -21,6 +21,8 @@ export type Who = 'fake' | 'real';
 type Side = 'left' | 'right';
 const BOTH: readonly Who[] = ['fake', 'real'];
 const BUTTONS = { fake: 'choose1', real: 'choose2' } as const;
+/** A button that is pushed no further than this isn't carried to anybody. */
+const PUSH = 60;
 
 const SIDES = { left: -190, right: 190 } as const;
 const OUTSIDE = 560;
@@ -163,13 +165,21 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     if (node.name === 'choose3') return jointButton(() => void this.pickBoth());
     if (!who) return this.#forHost(super.boxOf(node));
     const other = BUTTONS[who === 'fake' ? 'real' : 'fake'] as NodeName<S>;
-    return verdictButton(
+    const button = verdictButton(
       node,
       other,
       () => this.#areBoth,
       () => void this.pick(who),
       () => this.#join(),
     );
+    if (this.#areBoth) return button;
+    return { ...button, uses: [...usesOf(button), ...BOTH.map(one => this.#carriedTo(one, node))], follows: by => by };
+  }
+  /** A button that is carried to one of them picks him, as a tap on his own does. */
+  #carriedTo(who: Who, button: Node): Use<NodeName<S>> {
+    const onto = `${this.places[who]}Node` as NodeName<S>;
+    const when = () => this.awayFromHome(button) > PUSH && isAt(button.worldMiddle, this.at(onto));
+    return { onto, when, stays: true, unchecked: true, does: () => void this.pick(who) };
   }
   get #areBoth(): boolean {
     return (this.row(this.round) as TestRow | undefined)?.both === true;

@@ -168,6 +168,7 @@ interface LineUp<
 }
 
 const FLOOR = -300;
+const BELOW = FLOOR - 25;
 const SCALE = 0.86;
 const GROWN_UP = 528;
 const X = 190;
@@ -490,6 +491,8 @@ export function seatedPairScene<
   /** Children and animals are smaller than grown-ups, and so is not always what they really are. */
   const size = Math.min(1, Math.max(...cast.map(who => figureBox(who).height)) / GROWN_UP);
   const bubbleY = FLOOR + 452 * size;
+  /** Whoever gets a thing takes it anywhere from a little above his head to below his feet. */
+  const top = FLOOR + SCALE * GROWN_UP * size + 15;
   const hostScale = host.scale ?? 0.8;
   const hostY = Math.min(168, host.who ? figureBox(host.who).height * hostScale - 235 : 168);
   const isBody = ({ part }: Test) => part === 'body';
@@ -645,8 +648,8 @@ export function seatedPairScene<
               handNode: area([150, 380], { at: [0, -70] }),
             }),
             ...game,
-            leftNode: area([166, 430], { at: [-X, -110] }),
-            rightNode: area([166, 430], { at: [X, -110] }),
+            leftNode: area([190, top - BELOW], { at: [-X - 5, (top + BELOW) / 2] }),
+            rightNode: area([190, top - BELOW], { at: [X + 5, (top + BELOW) / 2] }),
             ...(hands && { shou: ownHands(hands, all), handNode: area([240, 230], { at: [0, -500] }) }),
             pairs: group({
               ...Object.fromEntries(people),

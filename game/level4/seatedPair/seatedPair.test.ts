@@ -130,3 +130,18 @@ test('a swipe up from the middle of a pocket, or of the body around it, does the
     leave();
   }
 });
+
+test('a button that is carried to somebody picks him, and one that is only pushed picks nobody', async () => {
+  const { player, level, leave } = await visitLevel(29593);
+  const room = level as unknown as ZovivLevelBase & { places: Record<string, string>; verdicts: boolean[] };
+  await player.drag('prop_1', 'leftNode');
+  await player.until(() => player.sees('choose1'), 'nobody can be picked');
+  const { x, y } = room.node.toLocal(room.named('choose1').worldMiddle);
+  await player.slide([x, y], [x + 40, y + 10]);
+  await player.wait(1);
+  expect(player.sees('choose1')).toBe(true);
+  await player.drag('choose1', `${room.places.real}Node`);
+  await player.until(() => room.verdicts.length > 0, 'nobody is picked');
+  expect(room.verdicts).toEqual([false]);
+  leave();
+});

@@ -4,13 +4,15 @@ import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
-import type { Handling, Use } from '../../stagecraft/uses.ts';
+import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
 
 /** Between the last step and the mark. */
 const CHEER_SECONDS = 1;
 /** A tool lies where it was used for so long, then it flies home and can be used again. */
 const TOOL_SECONDS = 2;
 const STAYS = () => ({ x: 0, y: 0 });
+/** Things of the tray lie close below the scene: whoever only pushes one has not let it go up there. */
+const NUDGE = 60;
 
 /**
  * A scene is made over with the things of a tray: each spot takes one, and what was poor there ("pa_3") gives way to
@@ -52,8 +54,11 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends StepLev
   // ---- things ------------------------------------------------------------------------------------
 
   protected override boxOf(thing: Node): Handling<NodeName<S>> {
-    if (this.#isWaiting && thing.parent?.name === 'gold') return { uses: [], follows: STAYS };
-    return boxForAreas(super.boxOf(thing), thing, this.named('areaRoot'), this.reactions, area => this.isToDo(area));
+    const isInTray = thing.parent?.name === 'gold';
+    if (this.#isWaiting && isInTray) return { uses: [], follows: STAYS };
+    const isToDo = (area: number) => this.isToDo(area);
+    const box = boxForAreas(super.boxOf(thing), thing, this.named('areaRoot'), this.reactions, isToDo);
+    return isInTray ? { ...box, uses: usesOf(box).map(use => ({ beyond: NUDGE, ...use })) } : box;
   }
 
   protected override used({ id, onto }: Use<NodeName<S>>, thing: Node): void {

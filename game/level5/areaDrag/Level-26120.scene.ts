@@ -199,7 +199,7 @@ export default propBoxScene({
     drag7: { what: drawProp('silkStockings', { color: 'black' }), at: [-310, SHELF + 10], size: 100 },
     drag8: { what: ginseng, at: [20, ROW], size: 125, behind: 6 },
     drag9: { what: treadmill, at: [160, SHELF + 42], size: 165 },
-    drag10: { what: 'suit', at: [300, -245], size: 140, behind: 3, worn: true },
+    drag10: { what: 'suit', at: [300, -225], size: 180, behind: 3, worn: true },
   },
   steps: [
     {

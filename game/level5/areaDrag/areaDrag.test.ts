@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
+import { visitLevel } from '../../../player/trial.ts';
 
 const ZOO = 25611;
 const SUITORS = 25693;
@@ -24,6 +25,21 @@ test('spots that are shut or done take nothing, and a tool serves only where it 
     await player.drag('futouDrag', 'futouTarget1');
   };
   expect((await playThrough(ZOO, 'refused', play)).problem).toBeUndefined();
+});
+
+test('what is only pushed in the tray is not yet given to the spot above it', async () => {
+  const { player, leave } = await visitLevel(ZOO);
+  await player.until(() => player.sees('gold1'), 'there is no tray');
+  const [bag] = player.looksAt('gold').filter(({ name }) => name === 'gold1');
+  for (const [by, isLeft] of [
+    [40, true],
+    [110, false],
+  ] as const) {
+    await player.slide([bag!.x, bag!.y], [bag!.x, bag!.y + by]);
+    await player.wait(1);
+    expect(player.sees('gold1')).toBe(isLeft);
+  }
+  leave();
 });
 
 test('whoever takes the poor suitor at once can only lose', async () => {

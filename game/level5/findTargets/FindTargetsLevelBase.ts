@@ -70,6 +70,8 @@ const useOf = (gesture: Gesture, name: string): Use =>
         : gesture === 'carry'
           ? { swipe: 'any', beyond: CARRIED }
           : { swipe: gesture as Way };
+/** What is drawn aside may go either way. */
+const OTHER_WAY: { readonly [G in Gesture]?: Gesture } = { left: 'right', right: 'left' };
 
 /**
  * A picture full of things to find. Taps that miss cost nothing, unless the scene counts them. What is found shows itself and
@@ -323,7 +325,6 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
 
   #openingOf(node: Node, cover: CoverRow): Handling<NodeName<S>> {
     const { of, gesture, finds, lies, times } = cover;
-    const use = useOf(gesture, node.name) as Use<NodeName<S>>;
     const does = () => {
       changeScenery(this.dict, node.name);
       this.reveal(of as NodeName<S>);
@@ -338,13 +339,14 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
         .to(HIT_SECONDS, { scaleX: scale, scaleY: scale })
         .start();
     };
-    return {
-      ...use,
+    const useWith = (way: Gesture): Use<NodeName<S>> => ({
+      ...(useOf(way, node.name) as Use<NodeName<S>>),
       when: () => this.#opens(cover),
       ...(lies && { stays: true }),
       ...(times && { times, each: hit }),
       does,
-    };
+    });
+    return { uses: [gesture, OTHER_WAY[gesture] ?? []].flat().map(useWith) };
   }
 
   #layDown(cover: Node, there: Point): void {

@@ -118,6 +118,7 @@ export default findTargets({
       place: { stands: [-287, -128] },
       foundAt: { stands: [-310, -130] },
       size: [100, 300],
+      also: { at: [-245, 173], size: [110, 60] }, // the lamp itself
       tip: '点击穿着靴子的路灯',
       says: ['boy', '我都闭气了，你咋看见的'],
     },
@@ -144,7 +145,7 @@ export default findTargets({
       what: blooming('smug'),
       found: blooming('shocked'),
       place: { stands: [-210, -260] },
-      size: [112, 220], // beside the flower without shoes
+      size: [120, 220], // beside the flower without shoes
       tip: '点击穿着鞋的向日葵',
       says: ['girl', '蜜蜂都没认出我来'],
     },

@@ -106,7 +106,7 @@ export default findTargets({
       found: standee(person('woman', { mood: 'shy' }), 0.46),
       place: { stands: [360, -450] },
       foundAt: { stands: [260, -450] },
-      size: [280, 140], // all of the bush
+      size: [300, 155], // all of the bush
       card: '她',
       icon: 'icon:red-heart',
       tip: '点击树丛后面的她',

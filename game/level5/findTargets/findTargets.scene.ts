@@ -73,6 +73,8 @@ export interface Hideout {
   readonly icon?: Art | PropName;
   /** Its counterpart: either of them may be tapped, and both are ringed, or show what they are. */
   readonly twin?: { readonly what: Art | PropName; readonly place: Place; readonly found?: Art | PropName };
+  /** A second part of it that a finger may hit: where its middle is, and how large it is. */
+  readonly also?: { readonly at: readonly [number, number]; readonly size: readonly [number, number] };
   /** Hidden until the level uncovers it. */
   readonly hidden?: true;
   /** The lines "last" and "last_2" ask for it, when all others are found. */
@@ -292,6 +294,7 @@ export function findTargets<
                 ...(target.twin && {
                   [`${name}TwinArea`]: area(reachOf(target.twin).size, { at: reachOf(target.twin).at }),
                 }),
+                ...(target.also && { [`${name}TwinArea`]: area(target.also.size, { at: target.also.at }) }),
               })),
             ),
             clue_tips: group(each((name, target) => ({ [`${name}Tip`]: group({}, { at: reachOf(target).at }) }))),

@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -7,6 +8,8 @@ import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import { personAt } from '../../stagecraft/seenAt.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 
@@ -19,8 +22,8 @@ const FALL_SECONDS = 2;
 const HOLD_SECONDS = 0.5;
 
 /**
- * Things arrive one at a time, and each is given to one of two by a swipe. Where the scene has no other rule, the end judges.
- * The lines "start", "win" and "lose" open and close it.
+ * Things arrive one at a time, and each is given to one of two by a swipe, or brought to him. Where the scene has no other
+ * rule, the end judges. The lines "start", "win" and "lose" open and close it.
  */
 export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends NamedGestureLevelBase<S> {
   protected override readonly loses: Losing = { at: 'end' };
@@ -111,8 +114,16 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
 
   #swipe(touch: Touch): void {
     this.playClickSound();
+    if (!this.canMove) return;
     const moved = touch.at.x - touch.startAt.x;
-    if (this.canMove && Math.abs(moved) > this.giveReach) this.give(moved < 0 ? 1 : 2);
+    if (Math.abs(moved) > this.giveReach) this.give(moved < 0 ? 1 : 2);
+    else if (isAt(touch.startAt, this.mNode)) this.#bringTo(touch.at);
+  }
+  /** Somebody may stand closer to the thing than a swipe goes. */
+  #bringTo(place: Point): void {
+    const who = personAt(this.named('game'), place);
+    const side = this.receivers.findIndex(name => who === this.named(name));
+    if (side >= 0) this.give(side === 0 ? 1 : 2);
   }
 
   protected async give(side: Side): Promise<void> {

@@ -4,7 +4,7 @@
 
 import { dot, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { giveRoundsScene } from './giveRounds.scene.ts';
 
 /** The tip of its tail, which sits in the trap. */
@@ -189,7 +189,7 @@ export default giveRoundsScene({
     xiaotou: figure(thief, { at: [200, -350], scale: 0.72 }),
   },
   endings: {
-    cha1: picture('pointsLever', { stands: [0, -420] }),
+    cha1: area([220, 250], { at: [-30, -330] }, { lever: picture('pointsLever', { stands: [30, -90] }) }),
     cha2: picture(drawProp('pointsLever', { on: 1 }), { stands: [0, -420], hidden: true }),
     zhuahen: figure(moving({ crash: 'explosion' }, { animation: 'pop' }), {
       at: [0, -200],

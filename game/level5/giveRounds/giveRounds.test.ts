@@ -30,6 +30,16 @@ test('a swipe of no more than 100 gives nothing', async () => {
   expect(await problemOf('win', play)).toBeUndefined();
 });
 
+test('a thing that is brought to somebody is his, however near he sits', async () => {
+  const play = async (player: Player) => {
+    await player.drag('action', [-83, -181]);
+    await player.wait(2);
+    expect(player.sees('gift1')).toBe(false);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(28106, 'win', play)).problem).toBe('seen enough');
+});
+
 test('of several mistakes the tip tells of the first', async () => {
   const told: string[] = [];
   const listener = {};

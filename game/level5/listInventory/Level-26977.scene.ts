@@ -205,7 +205,7 @@ export default toolJobScene({
         ['talk2', '胶布一粘就收工，都弄完了吗'],
       ],
     },
-    { id: 12, takes: 'tape', onto: 'foot', says: ['talk2', '粘牢了，收工'] },
+    { id: 12, takes: 'tape', onto: ['foot', 'toes'], says: ['talk2', '粘牢了，收工'] },
     {
       id: 2,
       takes: 'scalpel',

@@ -189,7 +189,7 @@ export default toolJobScene({
     { id: 3, takes: 'mat', onto: 'floor', says: ['talk1', '屁股终于有了自己的家'] },
     { id: 4, takes: 'quilt', onto: 'girl', after: 3, says: ['talk1', '裹紧了，就露个脑袋喝汤'] },
     { id: 5, takes: 'wrench', onto: 'hearth', works: 'shake', says: ['talk1', '锅架不晃了，头也不晕了'] },
-    { id: 7, takes: 'grass', onto: 'ceiling', says: ['talk1', '风堵住了，这草咋还是温的'] },
+    { id: 7, takes: 'grass', onto: ['ceiling', 'before_7'], says: ['talk1', '风堵住了，这草咋还是温的'] },
     { id: 8, takes: 'plank', onto: 'mouth', says: ['talk1', '风只能侧着身子进来了'] },
     { id: 9, takes: 'plaster', onto: 'stone', works: 'dab', says: ['talk1', '石头破皮了，还会吸气'] },
     { id: 12, takes: 'spider', onto: 'mouth', after: 1, tips: '拖动蜘蛛到洞口', says: ['talk1', '去门口织个门帘吧'] },
@@ -198,7 +198,7 @@ export default toolJobScene({
     {
       id: 11,
       takes: 'soup',
-      onto: 'girl',
+      onto: ['girl', 'after_4'],
       after: [3, 4],
       unless: 10,
       atOnce: true,
@@ -277,7 +277,7 @@ export default toolJobScene({
     fur: picture(furryStone, { stands: [225, -340], has: [breathes] }),
     before_9: picture('dots', { at: [190, -250], size: 40, tint: '#ff5a5a' }),
     after_9: picture('icon:adhesive-bandage', { at: [190, -250], size: 80, hidden }),
-    stone: area([260, 180], { at: [225, -250] }),
+    stone: area([320, 225], { at: [215, -255] }),
     before_2: picture(snow, { at: [-150, -325] }),
     after_3: picture('carpet', { at: [-170, -335], size: [260, 70], hidden }),
     floor: area([280, 110], { at: [-170, -320] }),
@@ -301,7 +301,7 @@ export default toolJobScene({
     after_10: group({ after_11b: picture(soup, { at: [20, -180], size: 120, hidden }) }, { hidden }),
     after_18: picture('bubbles', { at: [20, -140], size: 110, tint: '#7fd06a', hidden }),
     pot: area([190, 130], { at: [20, -185] }),
-    hearth: area([200, 280], { at: [30, -207] }),
+    hearth: area([230, 280], { at: [40, -207] }),
     fire: area([180, 150], { at: [20, -280] }),
     before_12b: group({
       moonlight: picture(

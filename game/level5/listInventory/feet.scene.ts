@@ -87,7 +87,7 @@ export const foot = ({ isLeft, stuck }: Foot): Thing<{ readonly [name in 'foot' 
     bigFoot: bare(isLeft),
     after_10: paint,
     foot: area([420, 420], { at: [across(20, isLeft), -130] }),
-    toes: area([400, 200], { at: [across(40, isLeft), 130] }),
+    toes: area([400, 245], { at: [across(40, isLeft), 108] }), // down to the nail of the smallest
     after_9: ointment,
     after_11: pad,
     ...stuck, // seen on the bandage too, by whoever has forgotten it

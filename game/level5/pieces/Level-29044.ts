@@ -5,9 +5,15 @@ import { PiecesLevelBase } from './PiecesLevelBase.ts';
 
 /** Holds the hands, and looks as if it could strike the bells. */
 const BUTTON = 'piece8';
+/** The case, the dial and its hands may be let go anywhere on what they belong on: nothing else fits there. */
+const LARGE: readonly string[] = ['piece1', 'piece5', 'piece6', 'piece7'];
+const ON_IT = 160;
 
 /** The clock takes off from the table, and is gone before anybody has read it. */
 export default class Level29044 extends PiecesLevelBase<typeof scene> {
+  protected override nearFor(piece: Node): number {
+    return LARGE.includes(piece.name) ? ON_IT : super.nearFor(piece);
+  }
   protected override sticks(piece: Node): boolean {
     return piece.name === BUTTON && isAt(piece.worldMiddle, this.at('hammer'));
   }

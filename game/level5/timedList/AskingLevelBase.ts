@@ -1,8 +1,12 @@
+import { boxHolds, distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
+import { personAt } from '../../stagecraft/seenAt.ts';
 import { isSeen } from '../../stagecraft/shapes.ts';
 import { type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import { toTap } from '../../stagecraft/tipWords.ts';
@@ -23,6 +27,8 @@ export interface AskTable extends ListTable {
   readonly names: Readonly<Record<string, string>>;
 }
 
+/** A thumb that lands so far beside a thing may still have meant it, unless it is so far within another one. */
+const [GAP, RIM] = [40, 16] as const;
 const SHAKES = 3;
 const FLIGHT_SECONDS = 0.35;
 const IN_HAND = 0.8;
@@ -101,6 +107,25 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     if (thing.name === 'shuo' || isOnAsker)
       return { stays: true, does: () => void this.tell(`round_${this.turn + 1}`) };
     return isNamed ? { stays: true, does: () => this.#tap(thing) } : super.boxOf(thing);
+  }
+
+  /** Who pulls a thing to somebody has chosen it as well. */
+  protected override handleTouchNode(thing: Node, touch: Touch): void {
+    const isPulled = thing.name in this.table.names && distance(touch.at, touch.startAt) > TAP_REACH;
+    const isAtSomebody = (at: Point) => personAt(this.named('game'), at) !== undefined;
+    if (isPulled && isAtSomebody(touch.at) && !isAtSomebody(touch.startAt)) this.#tap(thing);
+    else super.handleTouchNode(this.#meantBy(thing, touch.at), touch);
+  }
+  /** In the gap between two things the one that is wanted is meant, where the other one costs a heart. */
+  #meantBy(thing: Node, at: Point): Node {
+    const isNear = (one: Node, reach: number) => {
+      const { x, y, width, height } = (one.child('look') ?? one).worldBox();
+      const box = { x: x - reach, y: y - reach, width: width + 2 * reach, height: height + 2 * reach };
+      return boxHolds(box, at);
+    };
+    const isMiss = thing.name in this.table.names && !this.isWanted(thing.name);
+    if (!isMiss || this.mistakes.rule.at === undefined || isNear(thing, -RIM)) return thing;
+    return this.named('things').children.find(one => one.live && this.isWanted(one.name) && isNear(one, GAP)) ?? thing;
   }
 
   #tap(thing: Node): void {

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
+import { isAt, isOn } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type { Handling } from '../../stagecraft/uses.ts';
 import { beforehand } from '../../stagecraft/ways.ts';
@@ -16,7 +16,7 @@ const [LIT, PLAIN] = ['#11ea00', '#ffffff'] as const;
 /** The child sits down when a burger waits on his seat. It comes with the trolley. */
 export default class Level29948 extends TimedListLevelBase<typeof scene> {
   override isRandomList = true;
-  override swipeReach = 100;
+  override swipeReach = 60;
   protected override readonly boxes: { readonly [box in NodeName<typeof scene>]?: Handling<NodeName<typeof scene>> } = {
     action: { swipe: 'up', brings: ['bao1'], does: () => this.#serve() },
     bao1: { onto: 'place5', does: () => this.#give() },
@@ -78,9 +78,16 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
   }
   protected override misplaced(card: Node) {
     if (card.worldBox().y < this.named('seat').worldBox().y) return; // a thumb that scrolls has only slipped off the tray
-    const isHome = this.#isHungry(this.pieceOf(card)!) && isAt(card.worldPosition, this.at('place5'));
-    if (isHome) this.speakIn('talk1', '5_2');
-    else super.misplaced(card);
+    if (this.#isHungry(this.pieceOf(card)!) && this.#isHome(card)) this.speakIn('talk1', '5_2');
+    else if (this.#isOnSeat(card)) super.misplaced(card);
+    else this.refuse(card, card.worldPosition); // he stands in the aisle
+  }
+  #isHome(card: Node) {
+    const place = this.at('place5');
+    return isAt(card.worldPosition, place) || (isOn(card, place) && !this.#isOnSeat(card));
+  }
+  #isOnSeat({ worldPosition }: Node) {
+    return this.rows.some(({ id }) => isAt(worldPosition, this.named(`place${id}`)));
   }
   #isHungry({ id }: CardRow) {
     return id === CHILD && !this.at('bao2').active;

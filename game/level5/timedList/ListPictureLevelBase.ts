@@ -1,4 +1,4 @@
-import { boxHolds, distance, type Point } from '../../../engine/geometry.ts';
+import { type Box, boxHolds, distance, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
@@ -47,6 +47,9 @@ export interface PlacingRules {
 export interface PlacingTable extends ListTable, PlacingRules {
   readonly rows: readonly PlacingRow[];
 }
+
+/** So far beside a place a card is still meant for it, and where it lies so much nearer to another one, for that. */
+const [BESIDE, BETWEEN] = [56, 16] as const;
 
 const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
 
@@ -240,8 +243,21 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
   readonly #isMeant = (slot: Node, at: Point): boolean => {
     const [itself, ...others] = this.#sightsOf(slot);
     const isNear = this.near === 0 || distance(at, itself!.worldMiddle) < this.near;
-    return isNear || others.some(seen => boxHolds(seen.worldBox(), at));
+    return isNear || others.some(seen => boxHolds(seen.worldBox(), at)) || this.#isBeside(slot, at);
   };
+
+  /** A thumb has missed a place by a little, and no other one is nearer. */
+  #isBeside(slot: Node, at: Point): boolean {
+    const away = this.#awayFrom(slot, at);
+    const others = this.slots.filter(one => one !== slot && this.#isOfNow(one));
+    return away < BESIDE && others.every(one => away < this.#awayFrom(one, at) + BETWEEN);
+  }
+  /** How far a point is from what is drawn of a place. */
+  #awayFrom(slot: Node, at: Point): number {
+    const [itself, ...others] = this.#sightsOf(slot);
+    const seen = [itself!, ...others.filter(one => one.get(Label))];
+    return Math.min(...seen.map(one => distanceTo(one.worldBox(), at)));
+  }
 
   /** A place is all that is seen of it: itself, who misses the thing, and what is written there, unless that is near anyway. */
   #sightsOf(slot: Node): Node[] {
@@ -263,7 +279,7 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     return slots.flatMap(slot => {
       const use = this.table.covers ? { id: idOf(slot), returns: true as const } : { id };
       const [place, ...others] = this.#sightsOf(slot).map(({ name }) => name as NodeName<S>);
-      const within = this.#roomOf(slot);
+      const within = this.#roomOf(slot, this.dict.get(item(id))?.worldMiddle);
       return [
         ...(within ? [{ ...use, onto: place!, within }] : []),
         ...(this.near > 0 ? others : [place!, ...others]).map(onto => ({ ...use, onto })),
@@ -271,7 +287,8 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     });
   }
   /** So near to its middle no card is meant for whoever stands there. */
-  #roomOf(slot: Node): number {
+  #roomOf(slot: Node, at?: Point): number {
+    if (this.near > 0 && at && this.#isBeside(slot, at)) return Number.POSITIVE_INFINITY;
     if (this.near > 0 || this.table.covers || !this.dict.has('shelfCards')) return this.near;
     const { width, height } = this.named(`place${idOf(slot)}`).worldBox();
     return Math.min(width, height) / 2;
@@ -335,9 +352,15 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     return [...this.dict].some(([name, node]) => /^headline\d+$/.test(name) && isAt(at, node));
   }
 
+  /** Let go between all places, a card has only slipped out of the hand, and goes home for free. */
+  #isOnNoPlace({ worldMiddle: at }: Node): boolean {
+    const isFree = this.mistakes.rule.at === undefined && !this.deductTime;
+    return !isFree && this.slots.every(slot => !this.#isOfNow(slot) || this.#awayFrom(slot, at) > BESIDE);
+  }
+
   /** Where mistakes cost nothing, they are answered all the same. */
   protected override misplaced(card: Node): void {
-    if (this.#turnsPage(card) || this.#isOnHeadline(card)) return;
+    if (this.#turnsPage(card) || this.#isOnHeadline(card) || this.#isOnNoPlace(card)) return;
     const place = this.isRanking ? this.picture?.placeUnder(card, this.slots) : undefined;
     if (place) {
       if (!this.remarkOn(card, place.worldMiddle)) this.tell(idOf(place) > this.pieceOf(card)!.id ? 'higher' : 'lower');
@@ -448,6 +471,10 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     await super.winAnim();
   }
 }
+
+/** From a point to a box around something, 0 within. */
+const distanceTo = ({ x, y, width, height }: Box, at: Point): number =>
+  Math.hypot(Math.max(x - at.x, 0, at.x - x - width), Math.max(y - at.y, 0, at.y - y - height));
 
 const item = <S extends Scene>(id: number) => `item${id}` as NodeName<S>;
 /** The number of a place. */

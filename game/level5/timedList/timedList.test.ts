@@ -150,6 +150,29 @@ test('in a chart a name counts where it will be written, and costs nothing on th
   leave();
 });
 
+test('a card beside its place is meant for that, and far from all of them it costs nothing', async () => {
+  const cards = ['a', 'b', 'c'].map(name => nameFor(name, 'icon:socks'));
+  const { player, leave } = await tryLevel(
+    chart({
+      ...{ id: 1, name: '', title: '', bubbles: {}, lines: {}, around: {}, headline: 'feet', columns: 3, cards },
+      ...{ loses: { at: 3, back: 'mistake' }, set: { near: 60 } },
+    }),
+    Level,
+  );
+  const hearts = () => player.looksAt('xuetiao1').length;
+  await player.wait(5);
+  const { x, y } = player.looksAt('cardPlaces').find(({ name }) => name === 'place2')!;
+  await player.drag('item1', [x, y - 300]);
+  await player.wait(1);
+  expect([player.sees('slot1'), hearts()]).toEqual([false, 3]);
+  await player.drag('item2', [x + 76, y]);
+  await player.wait(1);
+  expect([player.sees('slot2'), hearts()]).toEqual([true, 3]);
+  await player.drag('item1', [x + 76, y]);
+  expect(hearts()).toBe(2);
+  leave();
+});
+
 test('two cards become one, which has a place that neither of them had', () =>
   begin(29883, async player => {
     await player.wait(2);
@@ -243,6 +266,16 @@ test('a thing stays where it is until somebody asks for it', () =>
     await player.tap('melon');
     await player.wait(4); // she holds it until all is said about it
     expect(player.sees('melon')).toBe(false);
+  }));
+
+test('a tap between two things is meant for the one that is asked for', () =>
+  begin(28592, async player => {
+    const hearts = player.looksAt('xuetiao1').length;
+    await player.tap('dryer');
+    await player.wait(5);
+    await player.slide([-139, 178], [-139, 178]); // the remote control is a little nearer
+    await player.wait(4);
+    expect([player.sees('melon'), player.looksAt('xuetiao1').length]).toEqual([false, hearts]);
   }));
 
 test('of a kind that is called out twice any thing will do the first time', () =>

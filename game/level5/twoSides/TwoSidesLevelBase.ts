@@ -5,6 +5,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { getRandomInt, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { PUSH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import { type Handling, usesOf } from '../../stagecraft/uses.ts';
@@ -29,7 +30,6 @@ export interface SidesTable extends StepTable {
 const PARKED = 250;
 const COME_SECONDS = 0.5;
 const THROW_SECONDS = 0.3;
-const LIFT = 10;
 /** From the ground to where a thing lies that was thrown away. */
 const THROWN = 120;
 
@@ -129,7 +129,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const id = Number(/\d+/.exec(box.name));
     const give = (side: Side) => ({
       onto: `man${side}Node` as NodeName<S>,
-      beyond: LIFT,
+      beyond: PUSH,
       stays: true as const,
       when: () => this.accepts(id, side),
       does: () => this.#give(id, side),

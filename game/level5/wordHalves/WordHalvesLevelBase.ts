@@ -8,6 +8,7 @@ import { convertPosition, fisherYatesShuffle, follow, playSpineCallBack, touchEv
 import type { Scene } from '../../common/scene.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { keepInside } from '../../stagecraft/talk.ts';
 import type { TipRow } from '../../stagecraft/ZcTipHelper.ts';
 import { type LevelTable, ZovivLevelBase } from '../../stagecraft/ZovivLevelBase.ts';
@@ -117,14 +118,14 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
         const place = cell.toLocal(half.worldPosition);
         half.setParent(cell);
         half.position = place;
-        this.checkWinCai(half);
+        this.checkWinCai(half, touch.at);
         if (!half.active) return;
         if (distance(touch.at, touch.startAt) <= TAP_REACH) {
           this.#shake(half);
           this.guide({ thing: half, gesture: 'carry' });
           return;
         }
-        this.#pushAway(half);
+        this.#pushAway(half, touch.at);
         tween(half).to(HOME_SECONDS, home).start();
       },
     });
@@ -134,9 +135,9 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     return this.rows.map(({ id }) => this.named(`${side}${id}`)).filter(half => half.active);
   }
 
-  /** A half is tried as a word with all others that lie close to it, the nearest first. */
-  protected checkWinCai(half: Node): void {
-    for (const other of this.#near(half)) {
+  /** A half is tried as a word with the one under the finger, and with all others that lie close to it, the nearest first. */
+  protected checkWinCai(half: Node, finger: Point): void {
+    for (const other of this.#near(half, finger)) {
       if (isLeft(other) === isLeft(half)) return;
       const [left, right] = isLeft(half) ? [half, other] : [other, half];
       const id = this.tuConfig.get(textOf(left) + textOf(right));
@@ -144,11 +145,11 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
     }
   }
   /** The halves that lie close to this one: first those with which it could be a word, and the nearest first. */
-  #near(half: Node): readonly Node[] {
-    const away = (other: Node) =>
-      this.getDistanceFromNode(other, half) + (isLeft(other) === isLeft(half) ? this.#reach : 0);
+  #near(half: Node, finger: Point): readonly Node[] {
+    const distanceTo = (other: Node) => (isAt(finger, other) ? 0 : this.getDistanceFromNode(other, half));
+    const away = (other: Node) => distanceTo(other) + (isLeft(other) === isLeft(half) ? this.#reach : 0);
     const others = [...this.#halves('left'), ...this.#halves('right')];
-    const near = others.filter(one => one !== half && this.getDistanceFromNode(one, half) < this.#reach);
+    const near = others.filter(one => one !== half && distanceTo(one) < this.#reach);
     return near.toSorted((one, other) => away(one) - away(other));
   }
 
@@ -157,8 +158,8 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   /** Pushes the half away from one that does not want it, and says so. A tempting pair has a line of its own, named like the two together. */
-  #pushAway(half: Node): void {
-    const [other] = this.#near(half);
+  #pushAway(half: Node, finger: Point): void {
+    const [other] = this.#near(half, finger);
     if (!other) return;
     this.#shake(other);
     const pair = isLeft(half) ? textOf(half) + textOf(other) : textOf(other) + textOf(half);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Box } from '../../../engine/geometry.ts';
 import { stage } from '../../../engine/stage.ts';
-import { playThrough } from '../../../player/play.ts';
+import { playThrough, quickHands } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import scene from './Level-23359.scene.ts';
 import payday from './Level-25706.scene.ts';
@@ -42,6 +42,23 @@ test('a word that is joined at the edge of the screen is seen whole', async () =
   };
   expect((await playThrough(23359, 'win', play)).problem).toBe('seen enough');
   expect(card!.x + card!.width).toBeLessThan(stage.width);
+});
+
+test('a half that was taken at its edge finds the one under the finger', async () => {
+  const play = async (player: Player) => {
+    await player.wait(1);
+    const named = (name: string) => [...stage.root.all()].find(node => node.live && node.name === name)!;
+    const right = [...Array(12).keys()].find(i => player.reads(`right${i + 1}`) === '猫')! + 1;
+    const [from, to] = [named(`right${right}`).worldMiddle, named('left8').worldMiddle];
+    const at = { x: from.x + 45, y: from.y - 40 };
+    quickHands.down(at);
+    quickHands.move({ x: to.x - 45, y: to.y + 40 });
+    quickHands.up();
+    await player.wait(1);
+    expect(player.sees('8')).toBe(true);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(30879, 'win', play)).problem).toBe('seen enough');
 });
 
 test('a word of the last row is seen whole, with its name', async () => {
