@@ -7,7 +7,7 @@ import { onClickEvent } from '../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../common/scene.ts';
 import { switches } from '../common/switches.ts';
 import { TAP_REACH } from './gestures.ts';
-import { WallLevelBase, type WallRow, type WallTable } from './WallLevelBase.ts';
+import { SHOW_SECONDS, WallLevelBase, type WallRow, type WallTable } from './WallLevelBase.ts';
 import type { TipId } from './ZcTipHelper.ts';
 import type { Change, WayTo } from './ZovivLevelBase.ts';
 
@@ -167,7 +167,9 @@ export class SwipeWallLevelBase<
   }
   protected tapped(item: 1 | 2): void {
     const way = this.wayToItem(item);
-    if (way) this.guide(way);
+    if (!way) return;
+    this.guide(way);
+    if (this.table.waits) this.holdWall(this.wait(SHOW_SECONDS));
   }
 
   /** Moves the road. */

@@ -69,7 +69,7 @@ const OFF_THE_WALL = 510;
 /** Units a second for each point of `_wallMoveSpeed`. */
 const PACE = 30;
 /** How long the wall waits while a hand shows how it opens. */
-const SHOW_SECONDS = 3;
+export const SHOW_SECONDS = 3;
 /** How many times faster a wall comes when the player has chosen. */
 const HURRY = 2.5;
 /** Things that can be slid show where to: they move `by` so much and back again, and then rest. */
@@ -134,6 +134,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   protected readonly firstTouch = this.nextTouch();
   /** The movement of the wall that comes now. */
   #coming: Tween<Node> | undefined;
+  /** The last hold decides when it goes on. */
+  #held: Promise<void> | undefined;
   /** Resolves when the player has had the time to see what is on that wall. */
   #seen = Promise.resolve();
 
@@ -161,7 +163,12 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   protected override addBox(thing: Node): void {
     if (!markByName(thing)) return void this.rememberHome(thing);
     super.addBox(thing);
-    thing.on('touchStart', () => this.state === 'waitTouch' && this.stopGuideAnimAction(), this);
+    const touched = () => {
+      // A tap on a role in the middle doesn't take it anywhere: the hand goes on showing how, and the wall waits.
+      const isIdle = thing.name === 'HSlideRole' && this._roleSeat === 0;
+      if (this.state === 'waitTouch' && !isIdle) this.stopGuideAnimAction();
+    };
+    thing.on('touchStart', touched, this);
   }
 
   /** Things that aren't on the wall may do a step as well. */
@@ -340,7 +347,10 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     const coming = this.#coming;
     if (!coming) return;
     coming.speed = 0;
-    ready.then(() => (coming.speed ||= this.wallPace));
+    this.#held = ready;
+    ready.then(() => {
+      if (this.#held === ready) coming.speed ||= this.wallPace;
+    });
   }
   /** How fast walls come that nobody hurries: 1, or `slowPace` after the player has asked for that. */
   protected get wallPace(): number {
@@ -434,6 +444,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
   }
   /** The player has swiped the role to this side. */
   protected swipeRole(seat: 1 | 2): void {
+    this.stopGuideAnimAction();
     this.takeSeat(seat);
   }
   override gestureOn(thing: Node): Gesture | undefined {

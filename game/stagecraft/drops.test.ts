@@ -41,6 +41,13 @@ const ROWS: readonly Row[] = [
     at: [-100, 180],
   },
   {
+    rule: 'harmsOnlyWhenPointedAt',
+    says: 'poison on the bare ground beside his legs is not for him',
+    there: { man: figure(person('man')) },
+    uses: [{ onto: 'man', harms: true }],
+    at: [-95, 40],
+  },
+  {
     rule: 'ofSomebodyElse',
     says: 'the child has got his apple, and does not pass this one on to his mother',
     there: people('mother', 'child'),

@@ -8,8 +8,9 @@
 
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
 import { TAP_REACH } from './gestures.ts';
-import { isPerson, personAt, type Seen, seenAt } from './seenAt.ts';
+import { isGround, isPerson, personAt, type Seen, seenAt } from './seenAt.ts';
 import { isAt } from './shapes.ts';
 import { shareUnder } from './sights.ts';
 
@@ -50,11 +51,15 @@ const COVERED = 0.3;
 const isCoveredBy = (one: DropPlace, other: DropPlace) =>
   shareUnder(one.node.worldBox(), other.node.worldBox()) > COVERED;
 
+const isOnGroundBeside = ({ node }: DropPlace, { scene, finger, thing }: Drop) =>
+  node.get(Skeleton) !== undefined && seenAt(scene, finger, thing).every(seen => seen.isNear || isGround(seen.node));
+
 type Rule = <P extends DropPlace>(places: readonly P[], drop: Drop) => readonly P[];
 
 export const RULES = {
-  /** A trap counts where the finger is, never nearby, unless the level says how near. */
-  harmsOnlyWhenPointedAt: places => places.filter(place => !place.harms || place.isPointedAt || place.isExact),
+  /** A trap counts where the finger is, never nearby, unless the level says how near. The bare ground beside somebody isn't him. */
+  harmsOnlyWhenPointedAt: (places, drop) =>
+    places.filter(place => !place.harms || place.isExact || (place.isPointedAt && !isOnGroundBeside(place, drop))),
 
   /** The finger points at somebody else: the thing is for him, though it touches this place, too. */
   ofSomebodyElse: (places, drop) => places.filter(place => place.isSure || !isForSomebodyElse(place, drop)),

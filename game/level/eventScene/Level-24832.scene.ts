@@ -88,7 +88,10 @@ export default eventScene({
     before_7: ['er_talk', '墙上得挂点正经东西'],
     before_8: ['er_talk', '他上周就睡着了'],
     before_9: ['er_talk', '这镜子，心里藏不住事'],
-    before_5: ['er_talk', '第三碗了，碗都认识我'],
+    before_5: [
+      ['er_talk', '妈每次都问，吃没吃绿叶菜'],
+      ['er_talk', '第三碗了，碗都认识我'],
+    ],
     erzi: ['er_talk', '别往下看，下面还是短裤'],
     phone: { brought: ['ma_talk', '刚才啥东西晃过去了'], else: ['ma_talk', '别晃手机，妈头晕'] },
   },

@@ -5,7 +5,6 @@ type Level = Play<typeof scene>;
 
 const care: Level = async player => {
   await player.drag('mifan', 'nv_box');
-  await player.swipe('chuanglian', 'left');
   await player.drag('paper', 'nv_box');
   await player.doubleTap('diannao_screen');
   await player.tap('kongntiao_off');
@@ -18,6 +17,7 @@ const care: Level = async player => {
 export const win: Level = async player => {
   await player.drag('yifu', 'nv_box'); // her sleeves would smear it
   await player.tap('bingxiang_box');
+  await player.swipe('chuanglian', 'left');
   await care(player);
 };
 
@@ -28,5 +28,6 @@ export const lose: Level = async player => {
     await player.drag(thing, 'nv_box');
     await player.revive();
   }
+  await player.swipe('chuanglian', 'right'); // by its other half
   await care(player);
 };

@@ -123,7 +123,7 @@ export function flyingPanelScene<
         hidden: true,
       }),
       scene: group({
-        HSlideRole: area([750, 760], { at: [0, -280] }),
+        HSlideRole: area([750, 865], { at: [0, -227] }), // up to the panel
         ...(tool && { moveTool: picture(tool.what, { at: tool.at, size: tool.size ?? 130 }) }),
       }),
       wallEnd: area([0, 0], { at: [0, lands] }),

@@ -44,6 +44,18 @@ test('who sets off while somebody still speaks goes as soon as the next panel co
   leave();
 });
 
+test('a panel waits for whoever taps what he wants, while a hand shows how to get it', async () => {
+  const { level, player, leave } = await visitLevel(OFFICE);
+  const woman = level as unknown as SwipeWallLevelBase;
+  await player.until(() => player.sees('wall'), 'no panel comes');
+  await player.tap('item2');
+  await player.wait(woman.flightSeconds! + 1);
+  await player.swipe('HSlideRole', 'right');
+  await player.until(() => !player.sees('wall'), 'the panel does not land');
+  expect(isSpoilt(woman)).toBe(false);
+  leave();
+});
+
 const COUPLE = 28043;
 const wears = (level: { named(name: string): SwipeWallLevelBase['node'] }, who: string, slot: string) =>
   level.named(who).get(Skeleton)!.shownAlpha(slot) > 0;

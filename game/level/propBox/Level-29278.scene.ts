@@ -3,7 +3,7 @@
 
 import { dark, light, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, onShelf, picture, shape } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -22,6 +22,10 @@ const goes = (icon: Dog) => ({ ...dog(icon), dx: -115, hidden }) as const;
 const gets = (icon: string, size = 80, dy = -120) => ({ icon, at: 'feet', size, dx: 105, dy, z: 100, hidden }) as const;
 /** Whoever has eaten chocolate. */
 const sick = { ...gets('dizzy', 60, -150), dx: 62 } as const;
+
+/** Chocolate that is let go beside them feeds nobody. */
+const onOwner = shape([-120, -215], [80, -215], [80, 200], [-120, 200]);
+const onDog = shape([0, -215], [155, -215], [155, -90], [0, -90]);
 
 const WOOD = '#c9824c';
 /** Where the pulled out one has its front. */
@@ -153,6 +157,7 @@ export default propBoxScene({
     {
       id: 9,
       takes: 'qiaokeli',
+      onto: 'area_gou',
       trap: true,
       errorTips: '您已游戏失败，不能拖动巧克力给狗',
       says: ['talk2', '糟了，它全吞了'],
@@ -264,6 +269,7 @@ export default propBoxScene({
     ),
     while_5: picture('icon:dog-face', { at: [-65, -94], size: 62, hidden }),
     area_role: area([310, 430], { at: [190, -120] }),
+    area_gou: area([310, 430], { at: [190, -120], has: [onOwner, onDog] }),
     list: onShelf({
       huaban: ['icon:skateboard', '滑板'],
       yanzhao: ['eyeMask', '眼罩'],

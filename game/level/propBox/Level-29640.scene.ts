@@ -2,7 +2,17 @@
 // cooler. At seventeen he wants his quilt back, and it is on the neighbour.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, onLongShelf, picture, window, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  figure,
+  group,
+  onLongShelf,
+  picture,
+  shape,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -36,6 +46,11 @@ const neighbour = person('oldWoman', {
   slots: { quilt: { icon: 'draw:quilt', at: 'head', size: 250, dy: 45, z: 99 } },
   acts: { animation: { motion: 'wave', mood: 'joy' } },
 });
+
+/** Insect spray that is let go beside him harms nobody. */
+const onHead = shape([-75, 90], [80, 90], [80, 245], [-75, 245]);
+const onBody = shape([-105, -60], [130, -60], [130, 120], [-105, 120]);
+const onLegs = shape([-55, -235], [65, -235], [65, -60], [-55, -60]);
 
 export default propBoxScene({
   id: 29640,
@@ -186,7 +201,7 @@ export default propBoxScene({
       errorTips: AGAIN,
       says: '咕咚咕咚，嗝',
     },
-    { id: 12, takes: 'shachong', works: 'shake', trap: AGAIN, says: '我不是蚊子，我就是嗡嗡响' },
+    { id: 12, takes: 'shachong', onto: 'shenti', works: 'shake', trap: AGAIN, says: '我不是蚊子，我就是嗡嗡响' },
     { id: 13, takes: 'chuanglian', onto: 'matong', trap: AGAIN, says: '马桶堵死了，我正好想上' },
   ],
   room: { wall: picture(backdrop('room')) },
@@ -260,6 +275,7 @@ export default propBoxScene({
       { at: [-40, 230], hidden },
     ),
     mainRole: figure(man, { at: [0, -440], scale: 0.92 }),
+    shenti: area([240, 480], { at: [0, -230], has: [onHead, onBody, onLegs] }),
     wendu: picture('icon:thermometer', { at: [62, 305], size: 90 }),
     lblValue: words('50°', { letters: 56, color: '#d8323f' }, { at: [182, 305] }),
     list: onLongShelf({

@@ -142,7 +142,7 @@ export default propBoxScene({
         ),
         area_ji: area([130, 220], { at: [140, -100] }),
         jidan: picture('icon:egg', { stands: [190, -262], size: 80, hidden: true }),
-        area_jidan: area([90, 90], { at: [190, -222] }),
+        area_jidan: area([130, 190], { at: [190, -205] }), // up to the top of the egg
         suancai: picture(drawProp('sauceJar', { color: 'green', open: 1 }), { stands: [268, -208], size: 90 }),
         area_suancai: area([90, 120], { at: [268, -150] }),
       },

@@ -227,3 +227,16 @@ test('a bowl that is called done too early is a mistake from then on, and the ti
   expect(tip()).toContain('失误');
   leave();
 });
+
+test.each([
+  ['chocolate', 29278, 'qiaokeli', [42, -217], 'area_gou'],
+  ['insect spray', 29640, 'shachong', [94, -321], 'shenti'],
+] as const)('%s harms nobody when it is let go beside him', async (_what, id, thing, beside, him) => {
+  const { player, leave } = await visitLevel(id);
+  await player.drag(thing, beside);
+  await player.wait(4);
+  expect(player.isOver).toBe(false);
+  await player.drag(thing, him);
+  expect(await player.outcome()).not.toBe('won');
+  leave();
+});

@@ -8,9 +8,9 @@ import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const blossom = 'icon:cherry-blossom';
-/** Her hair, which falls down on both sides of her, and her dress, without the tongue that hangs over it. */
+/** Her hair, which falls down on both sides of her, and her dress with its sleeves, without the tongue that hangs over it. */
 const HAIR = shape([-105, 70], [92, 70], [92, -255], [60, -255], [60, -65], [-70, -65], [-70, -255], [-105, -255]);
-const DRESS = shape([-68, -112], [-68, 198], [-22, 198], [-22, 118], [22, 118], [22, 198], [58, 198], [58, -112]);
+const DRESS = shape([-68, -112], [-85, 198], [-22, 198], [-22, 118], [22, 118], [22, 198], [80, 198], [58, -112]);
 
 const ghost = person('consort', {
   skin: 'pale',

@@ -2,11 +2,23 @@
 
 import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, carried, component, figure, picture, SKIPPING, seatIn, words } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  carried,
+  component,
+  figure,
+  picture,
+  SKIPPING,
+  seatIn,
+  shape,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
 const DESK = [50, -350] as const;
 const WRITING = [50, 350] as const;
+/** The blackboard, without the clock that stands before it. */
+const BOARD = shape([-252, 95], [225, 95], [225, -90], [60, -90], [60, -220], [-252, -220]);
 
 /** A punching bag hangs on it. */
 const gallows = drawing(
@@ -89,9 +101,14 @@ export default doorScene({
       id: 2,
       tips: '拖动拳套到老师的西装',
       says: ['', '西装底下一直穿着球衣，就等今天'],
-      area: [150, 350, { at: [-240, -150] }],
+      area: [150, 400, { at: [-240, -125] }],
     },
-    { id: 3, tips: '拖动拳套到黑板', says: ['', '鸡兔别同笼了，上台打一场'], area: [430, 200, { at: [20, 320] }] },
+    {
+      id: 3,
+      tips: '拖动拳套到黑板',
+      says: ['', '鸡兔别同笼了，上台打一场'],
+      area: [430, 200, { at: [20, 320], has: [BOARD] }],
+    },
     { id: 4, tips: '拖动拳套到课本', says: ['', '书背不动，哑铃倒举得动'], area: [130, 130, { at: [-290, -390] }] },
     { id: 5, tips: '拖动拳套到书包', says: ['', '书包带子拆下来，正好跳绳'], area: [130, 130, { at: [-90, -390] }] },
     { id: 6, tips: '拖动拳套到闹钟', says: ['', '下课铃没人听，改敲锣'], area: [90, 100, { at: [130, 160] }] },

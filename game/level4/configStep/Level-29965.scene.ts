@@ -3,11 +3,13 @@
 
 import { heart, line, rect, shape } from '../../../art/draw.ts';
 import { armWith, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, carried, figure, group, shape as outline, picture, words } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const BEADS = 'icon:prayer-beads';
+/** The boy, and his slingshot beside him. */
+const HIS = outline([-65, 110], [65, 110], [65, -60], [130, -60], [130, -155], [-65, -155]);
 const TRAP = '您已游戏失败，不能拖动弹弓给新郎';
 const card = drawing(
   () =>
@@ -256,7 +258,7 @@ export default doorScene({
       id: 11,
       tips: '拖动棒棒糖给披桌布的男孩',
       says: ['talk3', '成交，弹弓收了，桌布归你'],
-      area: [130, 220, { at: [95, -290] }],
+      area: [130, 220, { at: [95, -290], has: [HIS] }],
       takes: 'bangbangtang',
       ends: ['dangong', 20],
     },

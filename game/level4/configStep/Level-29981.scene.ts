@@ -291,7 +291,7 @@ export default doorScene({
     {
       id: 13,
       says: '这碗谁也不想碰，吹走吧',
-      area: [90, 130, { at: [305, -405] }],
+      area: [120, 175, { at: [315, -383] }],
     },
     {
       id: 10,

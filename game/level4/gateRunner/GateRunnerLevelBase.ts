@@ -90,16 +90,17 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     const tool = this.dict.get('moveTool');
     if (tool) this.addBox(tool);
     // A touch on a thing on the wall shows how to get it.
-    for (const i of [1, 2] as const)
-      this.item(i).on(
-        'touchStart',
-        () => {
-          this.answered(); // a tap chooses nothing
-          this.stopGuideAnimAction();
-          if (!this.#isReached(i)) this.guide((this.#isForTool && this.#wayWithTool) || this.wayUnder(i));
-        },
-        this,
-      );
+    for (const i of [1, 2] as const) {
+      const touched = () => {
+        this.answered(); // a tap chooses nothing
+        this.stopGuideAnimAction();
+        const withTool = this.#isForTool ? this.#wayWithTool : undefined;
+        if (withTool || !this.#isReached(i)) this.guide(withTool ?? this.wayUnder(i));
+        if (withTool) this.holdWall(this.wait(REST.seconds));
+      };
+      this.item(i).on('touchStart', touched, this);
+      this.steer(this.item(i)); // the wall covers the role when it is near
+    }
   }
 
   protected async startGame(): Promise<void> {
@@ -161,12 +162,18 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   /** The role follows the finger all the way, also while somebody talks, and stays where it is let go. */
   protected steer(handle: Node): void {
     const role = this.named('role');
-    const take = () => {
-      this.answered();
-      this.stopGuideAnimAction();
+    const lead = (touch: Touch) => {
+      if (this.isPulled(touch, handle)) return;
+      this.stopGuideAnimAction(); // a tap alone doesn't show that he knows how
+      this.stand(role.x + touch.delta.x);
     };
-    handle.on('touchStart', take, this);
-    handle.on('touchMove', ({ delta }: Touch) => this.stand(role.x + delta.x), this);
+    handle.on('touchStart', () => this.answered(), this);
+    handle.on('touchMove', lead, this);
+  }
+  /** A card that is pulled down to the role, or onto one that only the tool joins it to, leads him nowhere. */
+  protected isPulled({ at, startAt }: Touch, handle: Node): boolean {
+    if (handle === this.named('moveRole')) return false;
+    return this.#isForTool || Math.abs(at.x - startAt.x) < Math.abs(at.y - startAt.y);
   }
   /** The handle lies round the role, wherever that is. */
   protected stand(x: number): void {

@@ -12,15 +12,14 @@ const [LANE, SWIPE, SECONDS, ASIDE] = [150, 20, 0.3, 200];
  */
 export default class Level28047 extends GateRunnerLevelBase {
   protected override steer(handle: Node): void {
-    const swipe = ({ at, startAt }: Touch) => {
-      const way = at.x - startAt.x;
-      if (this.takesTouches && Math.abs(way) >= SWIPE) this.#drive(Math.sign(way) * LANE);
-    };
-    const take = () => {
-      this.answered(); // also where it is in its lane already
+    const swipe = (touch: Touch) => {
+      const way = touch.at.x - touch.startAt.x;
+      const isSwipe = Math.abs(way) >= SWIPE && !this.isPulled(touch, handle);
+      if (!this.takesTouches || !isSwipe) return;
       this.stopGuideAnimAction();
+      this.#drive(Math.sign(way) * LANE);
     };
-    handle.on('touchStart', take, this);
+    handle.on('touchStart', () => this.answered(), this); // also where it is in its lane already
     handle.on('touchMove', swipe, this);
   }
   protected lane = 0;

@@ -89,7 +89,10 @@ export default runScene({
     says: ['', '九千万，签名的手都在抖'],
     wears: { icon: 'page-with-curl', at: 'handLeft', size: 130 },
   },
-  vain: { moveTool: ['talkRun', '这个大单，最后一关再签'] },
+  vain: {
+    moveTool: ['talkRun', '这个大单，最后一关再签'],
+    after_13: { moveTool: ['talkRun', '这个大单，我得亲手签'] },
+  },
   runsOn: true,
   stages: [
     {

@@ -87,7 +87,10 @@ export default runScene({
   bad: { 筷子: 'icon:chopsticks', 冰块: 'iceBlock' },
   calls: '包子',
   tool: { what: filling, at: [-290, -10], size: 130, onto: 'role', use: 'takes' },
-  vain: { moveTool: ['talkRun', '先长大，再装馅'] },
+  vain: {
+    moveTool: ['talkRun', '先长大，再装馅'],
+    after_13: { moveTool: ['talkRun', '馅得装在我肚子里'] },
+  },
   stages: [
     {
       falls: [3, 2],

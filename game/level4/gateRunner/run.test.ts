@@ -117,6 +117,18 @@ test('a runner below the rim of a card takes it only if it is right', async () =
   leave();
 });
 
+test('a swipe across a card leads the runner, and a card that is pulled down does not', async () => {
+  const { level, player, leave } = await visit(SALT);
+  await player.tap('moveRole');
+  await player.until(() => player.sees('wall'), 'no wall comes');
+  const role = level.named('role');
+  await player.drag('item1', [0, -310]);
+  const before = role.x;
+  await player.swipe('item1', 'left');
+  expect([before, role.x < -100]).toEqual([0, true]);
+  leave();
+});
+
 test('a contract that comes too early flies home', async () => {
   const { level, player, leave } = await visit(CONTRACT);
   await player.tap('moveRole');

@@ -23,6 +23,14 @@ export default class Level27311 extends MapWalkLevelBase<typeof scene> {
       if (!this.isFound && this.state === 'waitTouch') this.showWay(this.named('DSlide101'), 'down');
     };
     for (const kind of ['touchEnd', 'touchCancel'] as const) this.named('box').on(kind, showPaper, this);
+    this.named('lu').on('touchEnd', () => this.#showSign(), this);
+  }
+  /** She doesn't go to the sign by herself when it is tapped. */
+  #showSign(): void {
+    if (this.state !== 'waitTouch') return;
+    this.answered();
+    if (this.isFound) this.guide({ thing: this.named('moveRole'), gesture: 'carry', onto: this.named('lu') });
+    else this.guide({ thing: this.named('DSlide101'), gesture: 'down' });
   }
 
   #isSeen(): void {

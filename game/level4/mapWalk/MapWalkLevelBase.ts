@@ -38,6 +38,8 @@ const EFFECT_SECONDS = 1;
 const EXERCISE_SECONDS = 1.5;
 const NEAR = { scale: 1.9, face: -45, height: 300, companion: { scale: 1.4, down: -190 } } as const;
 const ENDING_SECONDS = 2;
+/** So long players may still tap through her words. */
+const WISH_SECONDS = 3;
 
 export interface WalkTable extends StepTable {
   /** The things of each step without which the walk is over. */
@@ -104,6 +106,8 @@ export class MapWalkLevelBase<
   } = { click1: { id: 1, does: () => this.nextMap() } } as never;
   _room = 0;
   #hasGiven: Fleeting = false;
+  /** How often she has said in the last seconds what the step is about. */
+  #wishes: Fleeting<number> = 0;
   /** Where she stands in the first room, and how much of her takes things. */
   protected from: Point = { x: 0, y: 0 };
   protected reach: Partial<Node> = {};
@@ -149,6 +153,11 @@ export class MapWalkLevelBase<
     this.answered();
     this.playClickSound();
     this.tell(this.wish);
+    this.#noteWish();
+  }
+  #noteWish(): void {
+    this.#wishes++;
+    this.after(WISH_SECONDS, () => void this.#wishes--);
   }
   protected get wish(): string {
     return `${this.curStep + this.#offset}`;
@@ -166,11 +175,22 @@ export class MapWalkLevelBase<
   }
 
   protected override boxOf(thing: Node): Handling<NodeName<S>> {
-    if (thing.name === 'clickItem') return { tap: TAP_REACH, stays: true, does: () => void this.doEnd() };
+    if (thing.name === 'clickItem') {
+      const ends = () => (this.#isTooSoon ? this.#sayAgain() : void this.doEnd());
+      return { tap: TAP_REACH, stays: true, does: ends };
+    }
     if (thing.parent?.parent !== this.named('itemList')) return super.boxOf(thing);
     if (this.spent.has(thing)) return { uses: [] };
     const give = { onto: 'box' as NodeName<S>, stays: true, does: () => this.use(thing) } as const;
     return { uses: [...this.#unions(thing), give] };
+  }
+
+  /** Nothing has been done in this step, and its wish was said just now: a tap on "done" was still meant for the talk. */
+  get #isTooSoon(): boolean {
+    if (this.#wishes === 0) return false;
+    const shelf = this.named('itemList').children[this.curStep - 1]!;
+    const things = [...shelf.children, ...this.rightList[this.curStep - 1]!.map(item => this.named(item))];
+    return !things.some(thing => this.spent.has(thing));
   }
 
   /** Two things that make one when they are pushed together, on the shelf or on her. */
@@ -370,6 +390,7 @@ export class MapWalkLevelBase<
     for (const [i, group] of list.children.entries())
       group.active = i === this.curStep - 1 || group.name === 'clickItem';
     list.active = true;
+    this.#noteWish();
     this.state = 'waitTouch';
   }
 

@@ -38,11 +38,20 @@ test('what she gives back takes its look along, and a revive also gives back the
   leave();
 });
 
+/** Later than the taps that were meant for her words. */
+async function endStep(player: Awaited<ReturnType<typeof visit>>['player']) {
+  await player.free();
+  await player.wait(4);
+  await player.tap('clickItem');
+}
+
 test('who lacks something hears how the step ended, and then what is wrong', async () => {
   const { player, leave } = await visit(FROG);
   const isSaid = (words: string) => () => player.reads('talk').replaceAll('\n', '').startsWith(words);
   await player.tap('click1');
-  await player.tap('clickItem');
+  for (let taps = 0; taps < 5; taps++) await player.tap('clickItem'); // through her words
+  expect([player.sees('clickItem'), player.sees('112')]).toEqual([true, true]);
+  await endStep(player);
   await player.until(isSaid('这一身'), 'the step has no end');
   await player.until(isSaid('怎么感觉'), 'nobody says what is wrong');
   leave();
@@ -52,7 +61,7 @@ async function atHerFace() {
   const visited = await visit(KNOCKED_AT);
   const { player } = visited;
   await player.swipe('DSlide1', 'down');
-  for (let step = 1; step <= 2; step++) await player.tap('clickItem');
+  for (let step = 1; step <= 2; step++) await endStep(player);
   await player.until(() => player.sees('322'), 'no step follows a wrong one');
   return { ...visited, onShelf: () => ['321', '322', '323'].filter(item => player.sees(item)) };
 }

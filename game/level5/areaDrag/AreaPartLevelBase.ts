@@ -11,7 +11,7 @@ const CHEER_SECONDS = 1;
 /** A tool lies where it was used for so long, then it flies home and can be used again. */
 const TOOL_SECONDS = 2;
 const STAYS = () => ({ x: 0, y: 0 });
-/** Things of the tray lie close below the scene: whoever only pushes one has not let it go up there. */
+/** Things of the tray lie close below the scene: whoever only pushes one has not let it go up there, and a trap asks for a `PUSH`. */
 const NUDGE = 60;
 
 /**
@@ -58,7 +58,8 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends StepLev
     if (this.#isWaiting && isInTray) return { uses: [], follows: STAYS };
     const isToDo = (area: number) => this.isToDo(area);
     const box = boxForAreas(super.boxOf(thing), thing, this.named('areaRoot'), this.reactions, isToDo);
-    return isInTray ? { ...box, uses: usesOf(box).map(use => ({ beyond: NUDGE, ...use })) } : box;
+    const given = (use: Use<NodeName<S>>) => (this.isHarmful(use) ? use : { beyond: NUDGE, ...use });
+    return isInTray ? { ...box, uses: usesOf(box).map(given) } : box;
   }
 
   protected override used({ id, onto }: Use<NodeName<S>>, thing: Node): void {

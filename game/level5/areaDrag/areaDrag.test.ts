@@ -5,6 +5,8 @@ import { visitLevel } from '../../../player/trial.ts';
 
 const ZOO = 25611;
 const SUITORS = 25693;
+/** A shark waits right above the money. */
+const BOAT = 24991;
 
 test('spots that are shut or done take nothing, and a tool serves only where it can be used', async () => {
   const play = async (player: Player) => {
@@ -27,17 +29,20 @@ test('spots that are shut or done take nothing, and a tool serves only where it 
   expect((await playThrough(ZOO, 'refused', play)).problem).toBeUndefined();
 });
 
-test('what is only pushed in the tray is not yet given to the spot above it', async () => {
-  const { player, leave } = await visitLevel(ZOO);
-  await player.until(() => player.sees('gold1'), 'there is no tray');
-  const [bag] = player.looksAt('gold').filter(({ name }) => name === 'gold1');
+test.each([
+  [ZOO, 'gold1', 40, 110],
+  [BOAT, 'gold4', 80, 130],
+])('in %i, what is only pushed in the tray is not yet given to the spot above it', async (level, thing, push, pull) => {
+  const { player, leave } = await visitLevel(level);
+  await player.until(() => player.sees(thing), 'there is no tray');
+  const [bag] = player.looksAt('gold').filter(({ name }) => name === thing);
   for (const [by, isLeft] of [
-    [40, true],
-    [110, false],
+    [push, true],
+    [pull, false],
   ] as const) {
     await player.slide([bag!.x, bag!.y], [bag!.x, bag!.y + by]);
     await player.wait(1);
-    expect(player.sees('gold1')).toBe(isLeft);
+    expect(player.sees(thing)).toBe(isLeft);
   }
   leave();
 });

@@ -18,6 +18,8 @@ import { type Solid, TorqueLevelBase } from './TorqueLevelBase.ts';
 
 /** A finger that has gone so far has chosen its direction. */
 const LOCK_REACH = 5;
+/** It may set out crookedly, and keeps to its direction from here on. */
+const SETTLED_REACH = 15;
 const MIX_SECONDS = 0.4;
 const HOME_SECONDS = 0.1;
 const FADE_SECONDS = 0.5;
@@ -38,6 +40,7 @@ interface Grip {
   readonly siblingIndex: number;
   partner?: Coin | undefined;
   direction?: Direction;
+  isSettled?: boolean;
   offset: Point;
 }
 export interface StonesTable extends LevelTable {
@@ -72,6 +75,8 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   protected readonly told = new Set<string>();
   #idleSeconds: Fleeting<number> = 0;
   #grip: Fleeting<Grip | undefined>;
+  /** A tap on one of its neighbours makes both change places. */
+  #tapped: Fleeting<Coin | undefined>;
   #curTouchId: Fleeting<number | undefined> = -1;
   protected cursor = { x: 0, y: 0, rowHeight: Number.MAX_SAFE_INTEGER };
   protected readonly cleanAnimPool = new Pool();
@@ -217,7 +222,6 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   #pick({ id, at }: Touch): void {
     if (fingers.isDown(this.#curTouchId) || this.state !== 'waitTouch') return;
     this.#curTouchId = id;
-    this.#idleSeconds = 0;
     const coin = this.board.coins.find(({ node, finished }) => node.active && !finished && isAt(at, node));
     if (!coin) return;
     coin.node.stopTweens();
@@ -232,7 +236,8 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
     const moved = { x: clamp(x - grip.from.x), y: clamp(y - grip.from.y) };
     const [wide, high] = [Math.abs(moved.x), Math.abs(moved.y)];
     if (!grip.direction && Math.max(wide, high) < LOCK_REACH) return;
-    const isSideways = grip.direction ? grip.direction === 'left' || grip.direction === 'right' : wide > high;
+    const isSideways = grip.isSettled ? grip.direction === 'left' || grip.direction === 'right' : wide > high;
+    grip.isSettled ||= Math.max(wide, high) >= SETTLED_REACH;
     const direction = isSideways ? (moved.x < 0 ? 'left' : 'right') : moved.y > 0 ? 'up' : 'down';
     if (direction !== grip.direction) {
       if (grip.partner) grip.partner.node.position = grip.partner.place.home;
@@ -255,15 +260,26 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
     const grip = this.#grip;
     this.#grip = undefined;
     if (!grip) return;
-    const { coin, partner, offset, siblingIndex } = grip;
+    const { coin, direction, offset, siblingIndex } = grip;
+    const partner = direction ? grip.partner : this.#tappedBeside(coin);
     const pair = partner ? [coin, partner] : [coin];
-    const isSwap = Math.hypot(offset.x, offset.y) >= this.swapReach && !coin.finished && this.state === 'waitTouch';
+    const isFar = !direction || Math.hypot(offset.x, offset.y) >= this.swapReach;
+    const isSwap = isFar && !coin.finished && this.state === 'waitTouch';
     const cleared = partner && isSwap ? this.#swap(coin, partner) : [];
+    const isTap = !direction && cleared.length === 0;
+    this.#tapped = isTap ? coin : undefined;
+    if (isTap) this.#pulse(coin, 1);
+    else this.#idleSeconds = 0;
     this.playSound('move');
     for (const { node, place } of pair)
       if (distance(node.position, place.home) > 0) tween(node).to(HOME_SECONDS, place.home).start();
     coin.node.siblingIndex = siblingIndex;
     if (cleared.length > 0) this.after(HOME_SECONDS, () => this.cleanCells(cleared));
+  }
+
+  #tappedBeside(coin: Coin): Coin | undefined {
+    const near = (['left', 'right', 'up', 'down'] as const).map(way => this.board.getNearCellByDir(coin, way));
+    return near.find(one => one && one === this.#tapped);
   }
 
   /** The coins that the swap clears. Without any it does not happen. */
@@ -278,10 +294,11 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   #hint(): void {
     this.#idleSeconds = this.#grip || this.state !== 'waitTouch' ? 0 : this.#idleSeconds + 1;
     if (this.#idleSeconds % HINT_SECONDS !== HINT_SECONDS - 1) return;
-    for (const { node } of this.board.findMove() ?? []) {
-      const look = node.children[0]!;
-      tween(look).to(0.2, { scaleX: 1.25, scaleY: 1.25 }).to(0.2, { scaleX: 1, scaleY: 1 }).repeat(3).start();
-    }
+    for (const coin of this.board.findMove() ?? []) this.#pulse(coin, 3);
+  }
+  #pulse({ node }: Coin, times: number): void {
+    const look = node.children[0]!;
+    tween(look).to(0.2, { scaleX: 1.25, scaleY: 1.25 }).to(0.2, { scaleX: 1, scaleY: 1 }).repeat(times).start();
   }
 
   // ---- clearing ----------------------------------------------------------------------------------

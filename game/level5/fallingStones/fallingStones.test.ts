@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import { Node } from '../../../engine/node.ts';
 import { seed } from '../../../engine/random.ts';
@@ -126,6 +127,26 @@ describe('the finger', () => {
     quickHands.up();
     await pass(0.3);
     expect([before.x, coin.x, after.x]).toEqual(homes);
+  });
+
+  test.each(['sets out crookedly', 'taps one coin and then the other'])('clears three when it %s', async how => {
+    const { board } = room.component as unknown as { board: CoinBoard };
+    const [one, other] = board.findMove()!.map(({ node }) => node.worldPosition) as [Point, Point];
+    const [x, y] = [other.x - one.x, other.y - one.y];
+    quickHands.down(one);
+    if (how.startsWith('taps')) {
+      quickHands.up();
+      await pass(0.3);
+      quickHands.down(other);
+    } else {
+      for (const place of [{ x: one.x + (y && 6), y: one.y + (x && 6) }, other]) {
+        quickHands.move(place);
+        await pass(0.05);
+      }
+    }
+    quickHands.up();
+    expect(board.coins.filter(({ finished }) => finished).length).toBeGreaterThanOrEqual(3);
+    await pass(1);
   });
 });
 

@@ -115,7 +115,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     if (this.table.isGrey) for (const { name } of this.targets) this.#dull(name);
     const picture = this.named('touchArea');
     onClickEvent(picture, touch => this.#tap(touch));
-    touchEvent(picture, { mFunc: touch => this.onTouchMove(touch) });
+    touchEvent(picture, { mFunc: touch => this.onTouchMove(touch), eFunc: touch => this.#pull(touch) });
     this.initNodeEvent(this.named('imgNode'));
     this.#widen();
     const markers = this.named('clue_tips').children;
@@ -158,16 +158,24 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     const seen = drawnAt(this.named('game'), startAt);
     const isMiss = !seen || isGround(seen.node); // a neighbour that is seen there is meant himself
     const places = [startAt, ...(isMiss ? besideThumb(startAt) : [])];
-    const there = places.map(place => this.#targetsAt(place)).find(({ length }) => length > 0) ?? [];
-    const top = there.findLast(({ name }) => name !== `${this.table.asked}Area`) ?? there[0]; // the last one is no lucky hit
+    const top = places.map(place => this.#topAt(place)).find(Boolean);
     const lid = top ? undefined : this.#lidOver(startAt);
     if (top) this.find(top);
     else if (lid) this.#pointTo(lid);
     else if (this.mistakes.rule.at && !this.cleared.some(area => boxHolds(area, startAt))) this.#miss(startAt);
   }
 
-  #targetsAt(place: Point): readonly Node[] {
-    return this.named('clickArea').children.filter(area => area.active && area.valid && isAt(place, area));
+  /** Pulling at what somebody hides behind finds him as a tap does. Pulling at anything else costs nothing. */
+  #pull({ kind, lifted, startAt, fingers }: Touch): void {
+    const isTaken = kind === 'touchCancel' && !lifted;
+    if (isTaken || fingers > 1 || clock.now() < this.nextTap || !this.takesTouches) return;
+    const top = this.#topAt(startAt);
+    if (top) this.find(top);
+  }
+
+  #topAt(place: Point): Node | undefined {
+    const there = this.named('clickArea').children.filter(area => area.active && area.valid && isAt(place, area));
+    return there.findLast(({ name }) => name !== `${this.table.asked}Area`) ?? there[0]; // the last one is no lucky hit
   }
 
   /** The cover of somebody who looks out of it just there. */

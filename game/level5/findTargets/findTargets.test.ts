@@ -62,6 +62,15 @@ const withCake = (gesture: 'tap' | 'up') =>
 
 const scene = withCake('tap');
 
+test('pulling at what is meant finds it, and pulling at the picture costs no try', async () => {
+  const { player, leave } = await tryLevel(scene, Level);
+  for (let i = 0; i < 2; i++) await player.slide([0, 200], [0, 320]);
+  expect(player.isOver).toBe(false);
+  await player.swipe('sock', 'up');
+  expect(player.reads('lblCount')).toBe('1/2');
+  leave();
+});
+
 test('a cover only moves when it is touched the wrong way, and the second time a hand comes', async () => {
   const { player, level, leave } = await tryLevel(withCake('up'), Level);
   await player.tap('sock');

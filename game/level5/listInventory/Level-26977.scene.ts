@@ -164,7 +164,7 @@ export default toolJobScene({
     ),
   },
   steps: [
-    { id: 1, takes: 'rag', onto: ['foot', 'toes'], works: 'rub', says: ['talk1', '擦下来的海藻，够包一年饺子'] },
+    { id: 1, takes: 'rag', onto: ['foot', ...NAIL], works: 'rub', says: ['talk1', '擦下来的海藻，够包一年饺子'] },
     {
       id: 4,
       takes: 'scissors',

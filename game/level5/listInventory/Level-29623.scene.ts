@@ -184,7 +184,7 @@ export default toolJobScene({
     after_win: figure(bear, { at: [185, -620], scale: 1.4, hidden }),
   },
   steps: [
-    { id: 1, takes: 'torch', onto: 'fire', says: ['talk1', '着了，牙不打架了'] },
+    { id: 1, takes: 'torch', onto: ['fire', 'hearth'], says: ['talk1', '着了，牙不打架了'] },
     { id: 2, takes: 'broom', onto: 'before_2', works: 'rub', says: ['talk1', '扫雪出门，顺便扫了我的脚印'] },
     { id: 3, takes: 'mat', onto: 'floor', says: ['talk1', '屁股终于有了自己的家'] },
     { id: 4, takes: 'quilt', onto: 'girl', after: 3, says: ['talk1', '裹紧了，就露个脑袋喝汤'] },

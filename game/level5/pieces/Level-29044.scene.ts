@@ -26,11 +26,15 @@ const gear = (hole: Svg) =>
       dot(0, 0, 24, '#fff4de') +
       hole,
   );
-const bell = drawing(() => shape('-62,20,0.1 -50,-24 0,-44 50,-24 62,20,0.1', '#ffc93a') + dot(0, -48, 9, '#d99a2a'));
-const foot = drawing(() => rect(-13, -34, 26, 68, '#a03348', 12));
+const bell = graspable(
+  drawing(() => shape('-62,20,0.1 -50,-24 0,-44 50,-24 62,20,0.1', '#ffc93a') + dot(0, -48, 9, '#d99a2a')),
+);
+const foot = graspable(drawing(() => rect(-13, -34, 26, 68, '#a03348', 12)));
 const hand = (long: number, wide: number) =>
-  drawing(() => rect(-wide / 2, -long, wide, long + 18, '#4a3558', wide / 2));
-const spring = drawing(() => line('-46,0 -34,-18 -22,18 -10,-18 2,18 14,-18 26,18 38,-18 46,0', '#8f8aa0', 7));
+  graspable(drawing(() => rect(-wide / 2, -long, wide, long + 18, '#4a3558', wide / 2)));
+const spring = graspable(
+  drawing(() => line('-46,0 -34,-18 -22,18 -10,-18 2,18 14,-18 26,18 38,-18 46,0', '#8f8aa0', 7)),
+);
 
 const [X, Y] = [0, 110];
 /** A part: its picture, its place from the middle of the clock, where it lies, the parts it needs, and its tip. */
@@ -42,7 +46,7 @@ const part = (
   tip: readonly [thing: string, place: string],
   needs?: readonly number[],
 ): Part => ({
-  art: graspable(art),
+  art,
   at: [X + x, Y + y],
   lies,
   tip: toDrag(...tip),
@@ -82,7 +86,7 @@ const PARTS: readonly Part[] = [
   part(hand(62, 16), 0, 22, [-42, -400], ['短针', '表盘上'], [5]),
   part(hand(98, 11), 0, 40, [16, -400], ['长针', '表盘上'], [5]),
   part(
-    drawing(() => dot(0, 0, 17, '#4a3558') + dot(0, 0, 6, '#b4acbc')),
+    graspable(drawing(() => dot(0, 0, 17, '#4a3558') + dot(0, 0, 6, '#b4acbc'))),
     0,
     0,
     [313, -92],

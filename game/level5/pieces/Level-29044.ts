@@ -8,11 +8,15 @@ const BUTTON = 'piece8';
 /** The case, the dial and its hands may be let go anywhere on what they belong on: nothing else fits there. */
 const LARGE: readonly string[] = ['piece1', 'piece5', 'piece6', 'piece7'];
 const ON_IT = 160;
+/** The button, the bells and the feet may be let go half beside their places. */
+const SMALL: readonly string[] = [BUTTON, 'piece9', 'piece10', 'piece11', 'piece12'];
+const BESIDE_IT = 100;
 
 /** The clock takes off from the table, and is gone before anybody has read it. */
 export default class Level29044 extends PiecesLevelBase<typeof scene> {
   protected override nearFor(piece: Node): number {
-    return LARGE.includes(piece.name) ? ON_IT : super.nearFor(piece);
+    if (LARGE.includes(piece.name)) return ON_IT;
+    return SMALL.includes(piece.name) ? BESIDE_IT : super.nearFor(piece);
   }
   protected override sticks(piece: Node): boolean {
     return piece.name === BUTTON && isAt(piece.worldMiddle, this.at('hammer'));

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { tryLevel } from '../../../player/trial.ts';
+import { tryLevel, visitLevel } from '../../../player/trial.ts';
 import { PiecesLevelBase } from './PiecesLevelBase.ts';
 import { piecesScene } from './pieces.scene.ts';
 
@@ -57,5 +57,13 @@ test("two that look alike and were laid too early settle where they are, each in
   expect([player.sees('slot1'), player.sees('slot2')]).toEqual([false, false]);
   await player.slide([200, -300], [0, 0]);
   expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test('either bell of the alarm clock fits on either side', async () => {
+  const { player, leave } = await visitLevel(29044);
+  await player.drag('piece1', 'slot1');
+  await player.drag('piece9', 'slot10');
+  expect([player.sees('slot10'), player.sees('piece9')]).toEqual([true, false]);
   leave();
 });

@@ -5,7 +5,7 @@ import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
-import { TAP_REACH } from '../../stagecraft/gestures.ts';
+import { type Gesture, TAP_REACH } from '../../stagecraft/gestures.ts';
 import { personAt } from '../../stagecraft/seenAt.ts';
 import { isSeen } from '../../stagecraft/shapes.ts';
 import { type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
@@ -109,23 +109,32 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     return isNamed ? { stays: true, does: () => this.#tap(thing) } : super.boxOf(thing);
   }
 
+  /** No hand shows how to touch a thing that nobody has asked for, as that may cost a heart. */
+  override gestureOn(thing: Node): Gesture | undefined {
+    return thing.name in this.table.names && !this.isWanted(thing.name) ? undefined : super.gestureOn(thing);
+  }
+
   /** Who pulls a thing to somebody has chosen it as well. */
   protected override handleTouchNode(thing: Node, touch: Touch): void {
     const isPulled = thing.name in this.table.names && distance(touch.at, touch.startAt) > TAP_REACH;
     const isAtSomebody = (at: Point) => personAt(this.named('game'), at) !== undefined;
     if (isPulled && isAtSomebody(touch.at) && !isAtSomebody(touch.startAt)) this.#tap(thing);
-    else super.handleTouchNode(this.#meantBy(thing, touch.at), touch);
+    else if (this.#costs(thing)) this.#tapBeside(thing, touch);
+    else super.handleTouchNode(thing, touch);
   }
-  /** In the gap between two things the one that is wanted is meant, where the other one costs a heart. */
-  #meantBy(thing: Node, at: Point): Node {
+  #costs({ name }: Node): boolean {
+    return name in this.table.names && !this.isWanted(name) && this.mistakes.rule.at !== undefined;
+  }
+  /** In the gap between two things the one that is wanted is meant, and otherwise none, as the other one costs a heart. */
+  #tapBeside(thing: Node, touch: Touch): void {
     const isNear = (one: Node, reach: number) => {
       const { x, y, width, height } = (one.child('look') ?? one).worldBox();
       const box = { x: x - reach, y: y - reach, width: width + 2 * reach, height: height + 2 * reach };
-      return boxHolds(box, at);
+      return boxHolds(box, touch.at);
     };
-    const isMiss = thing.name in this.table.names && !this.isWanted(thing.name);
-    if (!isMiss || this.mistakes.rule.at === undefined || isNear(thing, -RIM)) return thing;
-    return this.named('things').children.find(one => one.live && this.isWanted(one.name) && isNear(one, GAP)) ?? thing;
+    const isMeant = (one: Node) => one.live && this.isWanted(one.name) && isNear(one, GAP);
+    const meant = isNear(thing, -RIM) ? undefined : this.named('things').children.find(isMeant);
+    if (meant || isNear(thing, 0)) super.handleTouchNode(meant ?? thing, touch);
   }
 
   #tap(thing: Node): void {

@@ -51,6 +51,7 @@ export default chart({
     win2: ['', '看我干啥，我可忙了'],
   },
   vain: {
+    cluePanel: ['', '他们跟谁像，就跟谁站一块'],
     else: ['', '他们跟谁像，就跟谁站一块'],
     brought: [
       ['', '叫错了，人家不理你'],

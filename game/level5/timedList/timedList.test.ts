@@ -278,6 +278,22 @@ test('a tap between two things is meant for the one that is asked for', () =>
     expect([player.sees('melon'), player.looksAt('xuetiao1').length]).toEqual([false, hearts]);
   }));
 
+test('a thing that nobody has asked for costs nothing when it is only pushed, or missed', () =>
+  begin(28592, async player => {
+    const hearts = player.looksAt('xuetiao1').length;
+    for (let push = 0; push < 2; push++) {
+      await player.slide([-312, 13], [-312, -112]); // the umbrella
+      await player.wait(3);
+      expect(player.sees('tipHand')).toBe(false);
+    }
+    await player.slide([-248, 3], [-248, 3]); // between the umbrella and the fan
+    await player.wait(1);
+    expect(player.looksAt('xuetiao1').length).toBe(hearts);
+    await player.tap('fan');
+    await player.wait(1);
+    expect(player.looksAt('xuetiao1').length).not.toBe(hearts);
+  }));
+
 test('of a kind that is called out twice any thing will do the first time', () =>
   begin(30118, async player => {
     const take = async (kind: string, ...names: readonly string[]) => {
