@@ -250,7 +250,8 @@ export default seatedPairScene({
     // The noodles lie just below their feet, and a small push isn't meant for them.
     leftBody: area([200, 355], { at: [-190, -72] }),
     rightBody: area([200, 355], { at: [190, -72] }),
-    handNode: area([330, 190], { at: [0, -565] }),
+    // Lower than the paws are seen: the laptop lies close behind them, and a small push gives it to nobody.
+    handNode: area([260, 120], { at: [0, -605] }),
     handBox: touched([330, 170], { at: [0, -585] }),
     endNode: group(
       {
