@@ -7,6 +7,7 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import type { NodeName } from '../game/common/scene.ts';
+import { LongShelf } from '../game/stagecraft/LongShelf.ts';
 import type { Outcome, Room } from './room.ts';
 import { hindrance, isUnderTool, onScreen, TOOL, touchPlace } from './sight.ts';
 
@@ -131,6 +132,12 @@ export class Player<Name extends string = string> {
       await this.free(); // or the list is scrolled later, and the thing carried after that
       await this.#hands.wait(SETTLE_SECONDS); // a card that went lets the others glide
       await this.#bringInSight(this.#node(onto)); // both have to be seen
+    }
+    const shelf = this.#find(thing)?.closest(LongShelf);
+    if (shelf) {
+      await this.free();
+      await this.#hands.wait(0.1); // a card that went lets the others glide
+      await this.until(() => !shelf.isSliding, 'the cards do not rest');
     }
     const from = await this.#reach(thing, 'drag', `onto ${onto}`);
     const start = this.#node(thing).worldMiddle;

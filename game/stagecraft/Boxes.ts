@@ -329,7 +329,7 @@ export class Boxes<Name extends string> {
 
   /** What else is touched, and where things go or have gone. A place that has got its thing may be hidden by now. */
   #receivers(thing: Node): readonly Node[] {
-    const boxes = this.homes.things.filter(({ live }) => live);
+    const boxes = this.homes.things.filter(({ live, opacity }) => live && opacity > 0);
     const places = boxes.flatMap(box => this.#usesOf(box).flatMap(use => this.#placeOf(use) ?? []));
     return [...new Set([...boxes, ...places, ...this.#served])].filter(one => one.parent?.live && !one.isWithin(thing));
   }
@@ -383,8 +383,9 @@ export class Boxes<Name extends string> {
   #fits(use: Use<Name>, box: Node, moved: Point): boolean {
     const length = Math.hypot(moved.x, moved.y);
     const place = this.#placeOf(use);
-    const isPush = length <= (use.beyond ?? (place && this.#rules.isHarmful(use) ? PUSH : -1));
-    if (isPush) return false;
+    const isTrap = place !== undefined && this.#rules.isHarmful(use);
+    const isPush = length <= (use.beyond ?? (isTrap ? PUSH : -1));
+    if (isPush || (isTrap && shelfOf(box)?.hasSlid)) return false;
     if (place && this.#isOnlyTouched(box, moved)) return false;
     if (place && use.within !== undefined) return apart(box, place) <= use.within;
     if (place) return place.live && isOn(box, place);

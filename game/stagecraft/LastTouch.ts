@@ -10,6 +10,8 @@ import { TAP_REACH } from './gestures.ts';
 
 /** A touch that follows the last one sooner was made before the player could see what that has changed. */
 const SEEN_SECONDS = 0.35;
+/** Whoever taps through a talk goes on for so long after its end, before he has read what it has brought. */
+const URGE_SECONDS = 1;
 
 /** A touch: the thing under it, where and when it began, and where the finger is by now or was lifted. */
 export interface TouchPath {
@@ -36,6 +38,7 @@ export class LastTouch {
   #seen: ReadonlySet<Node> = new Set();
   /** Those of them that take touches and lay under the finger. */
   #there: ReadonlySet<Node> = new Set();
+  #isUrging = false;
   /** The last touch has changed `soFar`. */
   #hasLedOn = false;
   /** `soFar` when the finger was lifted. It is forgotten as soon as the level isn't busy with that touch any more. */
@@ -49,6 +52,7 @@ export class LastTouch {
 
   /** A touch begins, and the level is about to hear of it. */
   begins(thing: Node | undefined, from: Point, scenery: Node): void {
+    this.#isUrging &&= !thing && distance(from, this.#from) <= TAP_REACH; // it has waited for the end of the talk
     [this.#thing, this.#from, this.#to] = [thing, from, from];
     this.#seen = new Set(scenery.allLive());
     this.#there = new Set(takersAt(stage.root, from));
@@ -58,9 +62,11 @@ export class LastTouch {
   }
   /** The player taps through a talk. The next tap there may come before he sees what the talk has brought. */
   urges(from: Point, scenery: Node): void {
-    if (distance(from, this.#from) <= TAP_REACH) return;
-    this.begins(undefined, from, scenery);
-    this.#before = this.#level.soFar;
+    if (distance(from, this.#from) > TAP_REACH) {
+      this.begins(undefined, from, scenery);
+      this.#before = this.#level.soFar;
+    }
+    this.#isUrging = true;
   }
   /** Lets the level hear a part of the touch, and notes whether that changes `soFar`. */
   handOn(event: FingerEvent, act: Act): void {
@@ -85,10 +91,12 @@ export class LastTouch {
    */
   isRepeatedBy({ thing, from, to, made }: TouchPath): boolean {
     const isSame = distance(from, this.#from) <= TAP_REACH && distance(to, this.#to) <= TAP_REACH;
-    const isQuick = made <= this.#liftedAt + SEEN_SECONDS * 1000;
+    const isQuick = this.#isUrging
+      ? made <= this.#busyAt + URGE_SECONDS * 1000
+      : made <= this.#liftedAt + SEEN_SECONDS * 1000;
     if (!isSame || !(isQuick || made < this.#busyAt)) return false;
     if (thing === this.#thing || !thing) return this.#hasLedOn;
-    return isQuick && (!this.#seen.has(thing) || (this.#hasLedOn && !this.#there.has(thing)));
+    return isQuick && (!this.#seen.has(thing) || ((this.#hasLedOn || this.#isUrging) && !this.#there.has(thing)));
   }
   /**
    * A touch was dropped. `SEEN_SECONDS` still count from the last touch that was heard, or somebody who goes on tapping would

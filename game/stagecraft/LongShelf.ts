@@ -23,6 +23,8 @@ const TURN = { share: 0.7, reach: 45, lasts: 0.4 } as const;
 
 /** So long the others close up. */
 const CLOSING_SECONDS = 0.15;
+/** Whoever reaches for a card so soon after that may get the next one. */
+const SLID_SECONDS = 0.35;
 /** Higher than any number of cards. */
 const BEFORE_ALL = 1000;
 
@@ -36,6 +38,13 @@ export class LongShelf extends ScrollView {
   reach = 5;
   /** Things hang from the finger by their middle, wherever they were taken. */
   centres = false;
+  /** The cards had just closed up when the last finger came down: it may have got another one than it meant. */
+  hasSlid = false;
+  #closedAt = Number.NEGATIVE_INFINITY;
+  /** The cards close up, or nobody can have seen yet where they lie now. */
+  get isSliding(): boolean {
+    return clock.now() < this.#closedAt + SLID_SECONDS * 1000;
+  }
   readonly #eyes = { of: 'LongShelf' };
   #hasPeeked = false;
   #isTouched = false;
@@ -78,12 +87,13 @@ export class LongShelf extends ScrollView {
       const thing = card.child('thing')?.children[0];
       if (!thing) continue;
       const isTaken = thing.active && thing.zIndex > 0;
-      if (isTaken !== card.zIndex >= BEFORE_ALL) card.zIndex += isTaken ? BEFORE_ALL : -BEFORE_ALL;
+      if (isTaken !== card.zIndex > BEFORE_ALL / 2) card.zIndex += isTaken ? BEFORE_ALL : -BEFORE_ALL;
       isOut ||= isTaken;
       const { width } = card.child('cardPlate')!;
       if (thing.active && !(card.active && card.width === width))
         Object.assign(card, { active: true, opacity: 255, width });
       if (thing.active || !card.active) continue;
+      this.#closedAt = clock.now();
       const room = Math.max(0, card.width - (width * seconds) / CLOSING_SECONDS);
       Object.assign(card, { active: room > 0, opacity: 0, width: room });
     }
@@ -111,6 +121,7 @@ export class LongShelf extends ScrollView {
     this.#isTouched = isTouched;
     if (!isTouched) return;
     this.#touchedAt = clock.now();
+    this.hasSlid = this.isSliding;
     this.#isFlung = false;
     this.#hasPeeked = true;
     this.x.stop();

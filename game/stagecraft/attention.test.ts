@@ -334,7 +334,7 @@ test.each([
   level.named('pear').worldPosition = level.named('drawer').worldPosition;
   await pairOfTaps(at);
   await player.until(() => level.takesTouches, 'the speech never ends');
-  await pass(0.5);
+  await pass(1);
   expect(level.done).toEqual(done.slice(0, -1));
   await press(at, 0.06);
   await pass(0.1);
@@ -367,7 +367,7 @@ test('whoever taps on to hurry a talk answers nothing that comes up at its end',
   await press(at, 0.06);
   await player.until(() => level.takesTouches, 'the speech never ends');
   await press(at, 0.06);
-  await pass(0.5);
+  await pass(1);
   expect(level.done).toEqual([1]);
   await press(at, 0.06);
   await pass(0.1);

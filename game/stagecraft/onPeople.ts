@@ -4,7 +4,7 @@ import { type Box, boxHolds, type Point, union } from '../../engine/geometry.ts'
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import type { Drop } from './drops.ts';
-import { drawnAt, isPerson, type Seen, seenAt } from './seenAt.ts';
+import { drawnAt, isGround, isPerson, type Seen, seenAt } from './seenAt.ts';
 import { isSeen } from './shapes.ts';
 import { headOf, shareUnder, wholeHeadOf } from './sights.ts';
 
@@ -15,12 +15,22 @@ export function isOnPerson(finger: Point, place: Node, scene: Node, inHand?: Nod
   return first !== undefined && isFigure(first) && seenAt(scene, finger, inHand).find(isFigure)?.node === first.node;
 }
 
+/** So far beside somebody a thumb still means him. */
+const BESIDE = 30;
+const AROUND = Array.from({ length: 8 }, (_, i) => ({
+  x: BESIDE * Math.cos((i * Math.PI) / 4),
+  y: BESIDE * Math.sin((i * Math.PI) / 4),
+}));
+
 /**
- * The place that is meant when a thing is dropped anywhere on a person: the only one of these that is on him. So a hat goes to the
- * head, wherever the finger lets go.
+ * The place that is meant when a thing is dropped anywhere on a person, or on the bare ground close beside him: the only one of these
+ * that is on him. So a hat goes to the head, wherever the finger lets go.
  */
 export function placeOnPerson(places: readonly Node[], { finger, scene, thing }: Drop): Node | undefined {
-  const his = new Set(places.filter(place => place.live && isOnPerson(finger, place, scene, thing)));
+  const isOnGround = seenAt(scene, finger, thing).every(({ node }) => isGround(node));
+  const fingers = isOnGround ? AROUND.map(({ x, y }) => ({ x: finger.x + x, y: finger.y + y })) : [finger];
+  const isHis = (place: Node) => place.live && fingers.some(at => isOnPerson(at, place, scene, thing));
+  const his = new Set(places.filter(isHis));
   return his.size === 1 ? [...his][0] : undefined;
 }
 

@@ -111,7 +111,7 @@ export default eventScene({
     unlit: picture('lightSwitch', SWITCH),
     lit: picture(drawProp('lightSwitch', { on: 1 }), SWITCH),
     kaiguan: touched([90, 90], { at: SWITCH.at }),
-    zhixiang: picture('carton', { stands: [270, -490], size: 150 }),
+    zhixiang: carried('carton', { stands: [270, -490], size: 150 }),
     dangao: carried('icon:birthday-cake', { at: [65, -400], size: 120 }),
     qiqiu: carried('icon:balloon', { at: [320, -230], size: 96 }),
     dengzhao: carried('lampshade', { at: [-310, -400], size: 110 }),

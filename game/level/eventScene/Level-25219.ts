@@ -13,6 +13,7 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
     chuanglian: { id: 4, onto: 'lian', does: () => void this.playAnimation('lian', 'hides') },
     shafatao: { id: 5, onto: 'yizi', does: () => this.#hide('yizi', 'sofa') },
     dangao: { id: 6, onto: 'zhixiang' },
+    zhixiang: { id: 6, onto: 'dangao', stays: true, hides: ['dangao'] },
     qiqiu: { id: 7, onto: 'chuang' },
     hengfu: { uses: (['up', 'any'] as const).map(swipe => ({ id: 8, swipe, past: 8 })) },
     kaiguan: {

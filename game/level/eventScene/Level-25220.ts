@@ -12,7 +12,7 @@ export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
     rice: { uses: [{ id: 3, onto: 'hole' }, thrownAway] },
     wool: { uses: [{ id: 4, onto: 'chair' }, thrownAway] },
     pin: { uses: [{ id: 5, onto: 'panel' }, thrownAway] },
-    quilt: { uses: [{ id: 6, onto: 'tip' }, thrownAway] },
+    quilt: { uses: [{ id: 6, onto: 'tip' }, { id: 6, onto: 'top' }, thrownAway] },
     rooster: { uses: [{ id: 7, onto: 'porthole' }, thrownAway] },
     trunk: { doubleTap: 'trunk', hides: ['gran'], brings: ['packed'], does: () => void this.tell('opened') },
     packed: { id: 8, onto: 'rocket' },

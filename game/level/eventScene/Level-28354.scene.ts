@@ -106,8 +106,8 @@ export default eventScene({
   ],
   game: {
     shop: picture(backdrop('shop')),
-    left: area([150, 590], { at: [-180, -55] }),
-    right: area([150, 590], { at: [180, -55] }),
+    left: area([150, 650], { at: [-180, -85] }),
+    right: area([150, 650], { at: [180, -85] }),
     tower: group(tins, { at: [0, -400] }),
     before_8: group({ question: picture('question', { at: [0, -355], size: 66 }) }, { hidden }),
     gap: area([100, 110], { at: [0, -355] }),

@@ -19,7 +19,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     move2: { onto: 'nan', id: 2, does: () => this.#hold('shubao') },
     move3: [
       { onto: 'xiaohai', id: 3, does: () => this.#comfort() },
-      { onto: 'xiaohai', within: 100, id: 3, does: () => this.#comfort() }, // his mother's arm is before her feet
+      { onto: 'xiaohai', within: 130, id: 3, does: () => this.#comfort() }, // his mother's arm is before her feet
     ],
     move4: { onto: 'nan', id: 4, does: () => this.#hold('shouji') },
     USlide5: { stays: true, sound: 'bag', brings: ['move5'] },

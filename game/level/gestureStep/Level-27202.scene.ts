@@ -210,7 +210,7 @@ export default eventScene({
         longClick202: touched('icon:basket', { at: [250, -560], size: 140 }),
         move203: carried(
           'cup',
-          { at: [20, -560], size: 100, hidden },
+          { at: [20, -560], size: 100, reach: [190, 110], hidden },
           { xian: picture('icon:yarn', { at: [64, -30], size: 70 }) },
         ),
       },

@@ -89,7 +89,7 @@ export default propBoxScene({
   },
   vain: {
     before_sage: { nvSk: ['talk2', '我是真的，试他'] },
-    nvSk: ['talk2', '别看我，看住他'],
+    nvSk: 'sage',
     else: ['talk1', '看我，俺老孙在这儿呢'],
   },
   openers: {

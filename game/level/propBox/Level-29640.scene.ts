@@ -89,15 +89,23 @@ export default propBoxScene({
     before_8: {
       dianshi: {
         shui: ['talk1', '就一口，火都不够喝，冻上还有用'],
+        pen: ['talk1', '盆要留着泡澡，桶里水多'],
         mianbei: ['talk1', '别烧，半夜我还得盖'],
         bing: ['talk1', '还没碰着就化了，给会吹风的'],
       },
     },
     before_3: { matong: { shuitong: ['talk1', '它不缺水，缺条出路'], shui: ['talk1', '它都喝撑了'] } },
     fengshan: { shuitong: ['talk1', '浇它，我就真没风了'] },
-    di: { xigua: ['talk1', '放地上不凉，得有个盆'], bing: ['talk1', '冰给风扇，它也热得慌'] },
+    di: {
+      kele: ['talk1', '水不够冰，冰箱才够'],
+      xigua: ['talk1', '放地上不凉，得有个盆'],
+      bing: ['talk1', '冰给风扇，它也热得慌'],
+    },
     xigua: ['talk1', '晒热的西瓜，得泡泡凉水'],
-    before_pen: { xigua: { pen: ['talk1', '盆别压着它，放地毯上'] } },
+    before_pen: {
+      xigua: { pen: ['talk1', '盆别压着它，放地毯上'] },
+      pen: { xigua: ['talk1', '先把盆放地毯上'] },
+    },
     mianbei: ['talk1', '看着都热，给我搭窗外去'],
     taiyang: ['talk1', '这是电暖器，让它冷静冷静'],
     mainRole: {
@@ -198,6 +206,7 @@ export default propBoxScene({
       id: 11,
       tips: '拖动可乐到冰箱，|拖动冰可乐给男人',
       takes: ['bingkele', 'kele'],
+      onto: 'shenti',
       errorTips: AGAIN,
       says: '咕咚咕咚，嗝',
     },

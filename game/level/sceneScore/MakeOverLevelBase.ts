@@ -8,7 +8,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { LEVEL_WIDTH } from '../../common/window.ts';
 import { gather, settle } from '../../stagecraft/gather.ts';
-import { SHORT_TAP_REACH, TAP_REACH } from '../../stagecraft/gestures.ts';
+import { PUSH, SHORT_TAP_REACH, TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepTable } from '../../stagecraft/StepLevel.ts';
 import type { Handling, Use } from '../../stagecraft/uses.ts';
@@ -59,9 +59,6 @@ const BEFORE_SECONDS = 1;
 const LEAVE_SECONDS = 1;
 /** The first two halves that lean on each other so long are pushed together by a hand. */
 const LEAN_SECONDS = 1;
-/** A card that is pulled up so far has left its shelf, and is meant for somebody. */
-const PULLED = 140;
-
 /**
  * Somebody is made over step by step. A line says what is wanted, and one of three cards brings it, or something in the scene
  * does: a box with the number of the step. Every choice is answered at once, and seen from then on; the end judges them all.
@@ -298,7 +295,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const choice = { stays: true, ...(isRight ? { id: step } : { does: async () => {} }) } as const;
     const tap = meets ? SHORT_TAP_REACH : TAP_REACH; // a half that is pushed a little may only be on its way
     const chosen = { tap, ...(this.choosesAtOnce && ({ atOnce: true } as const)), ...choice } as const;
-    const pulled = this.pullChooses ? [{ swipe: 'up', past: PULLED, ...choice } as const] : [];
+    // Off its shelf it is meant for somebody.
+    const pulled = this.pullChooses ? [{ swipe: 'up', past: PUSH, ...choice } as const] : [];
     const others = (meets ?? []).filter(other => this.named(other).active);
     const merges = others.map((other): Use<NodeName<S>> => {
       const { makes } = this.cards[other]!;

@@ -2,7 +2,7 @@
 // at eight. It doesn't look at the neighbour but at his television.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, shape } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
 const grandpa = person('oldMan', {
@@ -72,7 +72,7 @@ export default clueHunt({
       clues: {
         glasses: clue(
           'icon:glasses',
-          { at: [205, -24], size: 80 },
+          { at: [205, -24], size: 80, has: [shape([-40, -30], [40, -30], [40, 20], [-40, 20])] }, // flat, below the blind
           '老花镜',
           '老花镜擦得锃亮，正对着我家客厅',
           '点击窗台上的老花镜',

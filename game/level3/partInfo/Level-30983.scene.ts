@@ -164,8 +164,8 @@ export default partInfoScene({
   boxes: {
     windowBox: touched('sedanChair', { stands: [270, -470], size: 200 }),
     masterBox: carried(undefined, { at: [130, -330], size: [130, 250], hidden }),
-    spearBox: carried(undefined, { at: [-315, -300], size: [90, 370] }),
-    pocketBox: touched([110, 90], { at: [-215, -390] }),
+    spearBox: carried(undefined, { at: [-305, -300], size: [120, 370] }),
+    pocketBox: touched([90, 90], { at: [-200, -390] }),
     beadBox: carried('icon:crystal-ball', { at: [10, -430], size: 90, hidden }),
     flexibleRulerBox: carried('icon:straight-ruler', { stands: [-300, FLOOR], size: 110 }),
     paperBox: carried(test, { stands: [-180, FLOOR], size: 90 }),

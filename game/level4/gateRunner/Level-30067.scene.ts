@@ -153,7 +153,7 @@ export default runScene({
     },
     {
       falls: [3, 2],
-      hint: '身子轻了，就差有人帮我颠一下',
+      hint: '身子轻了，就差进锅颠一下',
       right: ['平底锅', 'pan', -70],
       wrong: ['大厨', 'icon:cook', 30],
       third: ['颠个勺', 'icon:cooking', -70],

@@ -115,7 +115,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     this.speaker = unmasked?.live ? unmasked : this.somebody(who);
     return this.speakIn(this.places[who] as NodeName<S>, line);
   }
-  /** Whoever is accused stays until his words can have been read, though a touch waits. */
+  /** The next thing happens when his words can have been read, though a touch waits. */
   async #lastWords(who: Who, line: string): Promise<void> {
     await Promise.all([this.answer(who, line), this.wait(readingTime(this.table.lines![line]!.seconds ?? 0))]);
   }
@@ -274,7 +274,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     if ((this.row(id) as TestRow).atOnce) for (const who of BOTH) this.act(who, `try${id}`);
     for (const [i, who] of this.inTurn.entries()) {
       this.act(who, `try${id}`);
-      if (this.table.lines?.[`${id}_${who}`]) await this.answer(who, `${id}_${who}`);
+      const line = `${id}_${who}`;
+      if (this.table.lines?.[line]) await (i === 0 ? this.answer(who, line) : this.#lastWords(who, line));
       this.act(who, isCalm ? 'animation' : `then${id}`);
       if (i === 0 && !isCalm) this.act(who, `gave${id}`);
     }

@@ -554,7 +554,7 @@ export function seatedPairScene<
   ]);
 
   const choice = (label: string, hidden = true) =>
-    button(label, [170, 84], { at: [0, -350], hidden, z: 60 }, { parts: { click: area([0, 0]), move: area([0, 0]) } });
+    button(label, [170, 84], { at: [0, -378], hidden, z: 60 }, { parts: { click: area([0, 0]), move: area([0, 0]) } });
   const count = saves ? 0 : all.length + all.filter(({ both }) => both).length;
   const marks = Array.from({ length: count }, (_, i) => {
     const at = i % cast.length;

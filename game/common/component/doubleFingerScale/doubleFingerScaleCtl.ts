@@ -46,6 +46,8 @@ export class doubleFingerScaleCtl extends Component {
   #map: Node | undefined;
   #fingers = new Map<number, Point>();
   #moving = false;
+  /** Where the picture was when the finger came down. */
+  #from: Point = { x: 0, y: 0 };
   readonly #restPlaces = new WeakMap<Node, Point>();
 
   /** The picture. */
@@ -55,6 +57,11 @@ export class doubleFingerScaleCtl extends Component {
   set map(map: Node | undefined) {
     this.#map = map;
     if (map && !this.#restPlaces.has(map)) this.#restPlaces.set(map, map.position);
+  }
+
+  /** The finger has moved the picture, and not only trembled. */
+  get hasMoved(): boolean {
+    return this.#map?.valid === true && distance(this.#map.position, this.#from) > this.moveOffset;
   }
 
   override start(): void {
@@ -129,6 +136,7 @@ export class doubleFingerScaleCtl extends Component {
     this.#fingers.set(touch.id, touch.at);
     if (this.#fingers.size > 1) return;
     this.#moving = false;
+    this.#from = this.#map?.position ?? this.#from;
     this.#tell('singleTouchCb');
   }
 
