@@ -146,6 +146,13 @@ const PLAIN: readonly Omit<Row, 'rule'>[] = [
     meant: 'dog?',
   },
   {
+    says: 'a hat that is let go close beside her is hers',
+    there: girl,
+    uses: [{ onto: 'head' }],
+    at: [130, 60],
+    meant: 'head',
+  },
+  {
     says: 'only the edge of the cat is touched',
     there: { cat },
     uses: [{ onto: 'cat' }],

@@ -100,6 +100,33 @@ test('what is taken out is seen before all cards, and they lie as before when it
   leave();
 });
 
+test('a trap that has just slid to where another card lay costs nothing, and springs a moment later', async () => {
+  let sprung = 0;
+  class Trapped extends Level {
+    protected override boxOf(thing: Node) {
+      const trap = { onto: 'clown', harms: true, stays: true, does: () => void sprung++ } as const;
+      return thing.name === 'b' ? (trap as never) : super.boxOf(thing);
+    }
+  }
+  const { player, level, leave, dict } = await open(
+    [
+      ['a', 'clown'],
+      ['c', 'clown'],
+    ],
+    Trapped,
+  );
+  const { x, y } = (level as unknown as { readonly node: Node }).node.toLocal(dict.get('a')!.worldMiddle);
+  const takeFirst = () => player.slide([x, y], [0, 100], [x, y + 110]);
+  await takeFirst();
+  await player.until(() => !dict.get('card_a')!.active, 'the others do not close up');
+  await takeFirst();
+  expect(sprung).toBe(0);
+  await player.wait(1);
+  await takeFirst();
+  expect(sprung).toBe(1);
+  leave();
+});
+
 test('a tap on the sign at its end scrolls a long shelf, and is not refused', async () => {
   const heard: string[] = [];
   class Listening extends Level {
