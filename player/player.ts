@@ -133,13 +133,8 @@ export class Player<Name extends string = string> {
       await this.#hands.wait(SETTLE_SECONDS); // a card that went lets the others glide
       await this.#bringInSight(this.#node(onto)); // both have to be seen
     }
-    const shelf = this.#find(thing)?.closest(LongShelf);
-    if (shelf) {
-      await this.free();
-      await this.#hands.wait(0.1); // a card that went lets the others glide
-      await this.until(() => !shelf.isSliding, 'the cards do not rest');
-    }
-    const from = await this.#reach(thing, 'drag', `onto ${onto}`);
+    const reached = await this.#reach(thing, 'drag', `onto ${onto}`);
+    const from = (await this.#whereItRests(this.#node(thing))) ?? reached;
     const start = this.#node(thing).worldMiddle;
     const goal =
       typeof onto === 'string' ? this.#node(onto).worldMiddle : this.room.level.toWorld({ x: onto[0], y: onto[1] });
@@ -156,6 +151,16 @@ export class Player<Name extends string = string> {
       const [x, y] = SIDES[side];
       await this.#stroke(from, { x: from.x + x * units, y: from.y + y * units });
     });
+  }
+
+  /** A card that went lets the others glide: a person takes what he wants when he has seen where it lies now. */
+  async #whereItRests(thing: Node): Promise<Point | undefined> {
+    const shelf = thing.closest(LongShelf);
+    if (!shelf) return undefined;
+    await this.#hands.wait(0.1);
+    await this.until(() => !shelf.isSliding, 'the cards do not rest');
+    if (!touchPlace(thing)) await this.#bringInSight(thing);
+    return touchPlace(thing);
   }
 
   async #stroke(down: Point, to: Point, until?: () => boolean, from = down): Promise<void> {

@@ -61,6 +61,8 @@ const DRAGGED = 99;
 const MOMENT = 12;
 
 /** The long shelf on whose cards a thing lies, where it does. */
+/** What is let go so little above its shelf has only slipped out of the hand. */
+const SLIP = 20;
 const shelfOf = (box: Node) => box.closest(LongShelf);
 
 /** Things that float or swing by themselves keep still in the hand, or they would not follow the finger. */
@@ -308,7 +310,8 @@ export class Boxes<Name extends string> {
     const left = drops.filter(use => use.within === undefined && isToDo(use));
     const places = left.map(use => this.#placeOf(use)!);
     const his = placeOnPerson(places, drop);
-    const onHim = left.filter(use => this.#placeOf(use) === his && isWanted(use));
+    const isHis = (use: Use<Name>) => this.#placeOf(use) === his && !this.#isAccident(use, box, moved);
+    const onHim = left.filter(use => isHis(use) && isWanted(use));
     return meantPlace(this.#places(onHim, drop, true), drop)?.use;
   }
 
@@ -380,12 +383,25 @@ export class Boxes<Name extends string> {
   #isOnlyTouched(box: Node, { x, y }: Point): boolean {
     return Math.hypot(x, y) < LIFT_REACH && (this.#isCaught || this.homes.displaced(box) < LIFT_REACH);
   }
-  #fits(use: Use<Name>, box: Node, moved: Point): boolean {
-    const length = Math.hypot(moved.x, moved.y);
+  /** A card may have slid under the thumb, or out of it at the rim of the shelf. */
+  #isSlip(box: Node, moved: Point): boolean {
+    const shelf = shelfOf(box);
+    const start = this.#startedAt;
+    if (!shelf || !start) return false;
+    return shelf.hasSlid || !shelf.isAbove({ x: start.x + moved.x, y: start.y + moved.y - SLIP });
+  }
+  /** Only a plain deed loses, and not a push or a slip. */
+  #isAccident(use: Use<Name>, box: Node, moved: Point): boolean {
     const place = this.#placeOf(use);
     const isTrap = place !== undefined && this.#rules.isHarmful(use);
-    const isPush = length <= (use.beyond ?? (isTrap ? PUSH : -1));
-    if (isPush || (isTrap && shelfOf(box)?.hasSlid)) return false;
+    const isPush = Math.hypot(moved.x, moved.y) <= (use.beyond ?? (isTrap ? PUSH : -1));
+    const isOnShelf = place && shelfOf(place); // it is joined with another card
+    return isPush || (isTrap && !isOnShelf && this.#isSlip(box, moved));
+  }
+  #fits(use: Use<Name>, box: Node, moved: Point): boolean {
+    if (this.#isAccident(use, box, moved)) return false;
+    const length = Math.hypot(moved.x, moved.y);
+    const place = this.#placeOf(use);
     if (place && this.#isOnlyTouched(box, moved)) return false;
     if (place && use.within !== undefined) return apart(box, place) <= use.within;
     if (place) return place.live && isOn(box, place);

@@ -142,7 +142,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.buttons = [...this.chooseLayer.children];
     this.#choosePosList = this.buttons.map(button => button.position);
     for (const [index, button] of this.buttons.entries()) {
-      onClickEvent(button, () => this.state === 'waitTouch' && !this.#isPushed && this.#tap(index));
+      onClickEvent(button, () => this.state === 'waitTouch' && !this.#isPushed && this.#tap(index), true);
       touchEvent(button, {
         sFunc: () => void (this.#isPushed = false),
         mFunc: touch => this.#push(button, touch),

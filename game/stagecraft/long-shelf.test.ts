@@ -105,7 +105,7 @@ test('a trap that has just slid to where another card lay costs nothing, and spr
   class Trapped extends Level {
     protected override boxOf(thing: Node) {
       const trap = { onto: 'clown', harms: true, stays: true, does: () => void sprung++ } as const;
-      return thing.name === 'b' ? (trap as never) : super.boxOf(thing);
+      return thing.name === 'a' ? super.boxOf(thing) : (trap as never);
     }
   }
   const { player, level, leave, dict } = await open(

@@ -27,8 +27,9 @@ const AROUND = Array.from({ length: 8 }, (_, i) => ({
  * that is on him. So a hat goes to the head, wherever the finger lets go.
  */
 export function placeOnPerson(places: readonly Node[], { finger, scene, thing }: Drop): Node | undefined {
-  const isOnGround = seenAt(scene, finger, thing).every(({ node }) => isGround(node));
-  const fingers = isOnGround ? AROUND.map(({ x, y }) => ({ x: finger.x + x, y: finger.y + y })) : [finger];
+  const isOnGround = seenAt(scene, finger, thing).every(({ node, isNear }) => isNear || isGround(node));
+  const around = AROUND.map(({ x, y }) => ({ x: finger.x + x, y: finger.y + y }));
+  const fingers = isOnGround ? [finger, ...around] : [finger];
   const isHis = (place: Node) => place.live && fingers.some(at => isOnPerson(at, place, scene, thing));
   const his = new Set(places.filter(isHis));
   return his.size === 1 ? [...his][0] : undefined;

@@ -16,7 +16,7 @@
 //    there repeats his wish or shakes his head, also for what he holds, and any other thing wobbles.
 
 import { clock } from '../../engine/clock.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { stage } from '../../engine/stage.ts';
 import { besideThumb, takersAt } from '../../engine/touch.ts';
@@ -213,7 +213,10 @@ export const ON_THING = {
   },
 
   /** The finger has moved the large picture in which the thing lies. */
-  ofThePictureAround: ({ thing }: Hand): boolean => pictureAround(thing)?.hasMoved === true,
+  ofThePictureAround: ({ thing, from, to }: Hand): boolean => {
+    const view = pictureAround(thing);
+    return view?.hasMoved === true && distance(from, to) > view.moveOffset;
+  },
 
   /** A bare place that has no use for this gesture passes it to the thing beneath. */
   ofWhatLiesBeneath: ({ thing, from, things, usesOf, fitting, isPossible, isHarmful }: Hand): Node | undefined => {

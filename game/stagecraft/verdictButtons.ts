@@ -8,6 +8,8 @@ const choice = { stays: true, unchecked: true } as const;
 const LEAN_SECONDS = 0.25;
 const TOUCH_SECONDS = 0.5;
 const REST_SECONDS = 1;
+/** Where two buttons can be joined, one that was pushed further than this is not tapped. */
+const STILL = 10;
 
 export const verdictButton = <Name extends string>(
   button: Node,
@@ -17,10 +19,13 @@ export const verdictButton = <Name extends string>(
   join: () => void,
 ): Handling<Name> => ({
   uses: [
-    { onto: other, beyond: 20, ...choice, when: areBothMeant, does: join },
-    { tap: 30, ...choice, does: pick },
+    { onto: other, beyond: STILL, ...choice, when: areBothMeant, does: join },
+    { tap: areBothMeant() ? STILL : 30, ...choice, does: pick },
   ],
-  lifted: () => button.stopTweens(),
+  lifted: () => {
+    button.stopTweens();
+    button.parent?.child(other)?.stopTweens(); // they may touch just now
+  },
   follows: by => (areBothMeant() ? by : { x: 0, y: 0 }),
 });
 export const jointButton = <Name extends string>(pick: () => void): Handling<Name> => ({

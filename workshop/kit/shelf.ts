@@ -53,10 +53,10 @@ export function onShelf<const G extends Readonly<Record<string, Good>>>(
   const things = names.map((thing, i) => {
     const [what, name, word] = goods[thing]!;
     const size = Math.min(104, room - 4);
-    const label = words(name, { letters: 24 }, { at: [0, -74], size: [room, 30] });
+    const label = words(name, { letters: 24 }, { at: [0, -70], size: [room, 30] });
     const written = word && words(word, { letters: size * 0.6, color: '#ffe08a' });
-    const look = picture(what, { size: fitted(what, size) }, written ? { written } : {});
-    const place = { at: [(i - (names.length - 1) / 2) * room, SHELF.cards + 18], size: [room - 4, 116] } as const;
+    const look = picture(what, { at: [0, 4], size: fitted(what, size) }, written ? { written } : {});
+    const place = { at: [(i - (names.length - 1) / 2) * room, SHELF.cards + 14], size: [room - 4, 124] } as const;
     return [thing, carried(undefined, place, { look, hide: label })] as const;
   });
   return group({ shelf, ...Object.fromEntries(things) }) as never;

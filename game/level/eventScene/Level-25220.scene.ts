@@ -105,7 +105,10 @@ export default eventScene({
     before_2: { top: { pin: ['engineer_talk', '杆有了，缺的是圆的那块'] } },
     top: { rooster: ['engineer_talk', '那是风向标，不收信号'] },
     tank: { rice: ['engineer_talk', '粽子不着火，就是香'] },
-    rocket: { brought: ['engineer_talk', '装这儿不对，看看哪儿还缺东西'] },
+    rocket: {
+      quilt: ['pilot_talk', '兜我的得在上头张开'],
+      brought: ['engineer_talk', '装这儿不对，看看哪儿还缺东西'],
+    },
     else: ['gran_talk', '再翻翻，奶奶啥都带了'],
   },
   steps: [

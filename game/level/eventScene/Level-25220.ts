@@ -13,7 +13,7 @@ export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
     wool: { uses: [{ id: 4, onto: 'chair' }, thrownAway] },
     pin: { uses: [{ id: 5, onto: 'panel' }, thrownAway] },
     quilt: { uses: [{ id: 6, onto: 'tip' }, { id: 6, onto: 'top' }, thrownAway] },
-    rooster: { uses: [{ id: 7, onto: 'porthole' }, thrownAway] },
+    rooster: { uses: [{ id: 7, onto: 'porthole' }, { id: 7, onto: 'cabin' }, thrownAway] },
     trunk: { doubleTap: 'trunk', hides: ['gran'], brings: ['packed'], does: () => void this.tell('opened') },
     packed: { id: 8, onto: 'rocket' },
   } as const;

@@ -100,7 +100,8 @@ const furious = person('boss', {
 const waiter = person('clerk', { mood: 'worried', acts: { at_win: { motion: 'clap', mood: 'joy' } } });
 
 const seat = (x: number, y: number) => ({ at: [x, y], scale: 0.92 }) as const;
-const dish = (what: Parameters<typeof carried>[0], size = 110) => carried(what, { at: [0, -560], size, ...hidden });
+const dish = (what: Parameters<typeof carried>[0], size = 110) =>
+  carried(what, { at: [0, -560], size, reach: [205, Math.max(size, 130)], ...hidden });
 
 export default eventScene({
   id: 30960,

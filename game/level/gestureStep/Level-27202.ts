@@ -4,6 +4,8 @@ import type scene from './Level-27202.scene.ts';
 
 const CLOSED = 198;
 const OPEN = 575;
+/** Whoever lies there, and the sign with his name. */
+const toHim = ['areaRole', 'mingpai'] as const;
 /** Their names, on the sign beside the bed. */
 const NAMES = ['', '一号小明\n昨天睡到中午才起', '二号老李\n做梦都在开会', '三号王奶奶\n从不承认自己困'] as const;
 
@@ -13,15 +15,12 @@ export default class Level27202 extends ErrandLevelBase<typeof scene> {
     click101: { id: 1 },
     move102: { id: 2, onto: 'move103', brings: ['move1033'] },
     move1033: { id: 3, onto: 'areaRole' },
-    move201: { id: 5, onto: 'areaRole', brings: ['move2011'] },
+    move201: { uses: toHim.map(onto => ({ id: 5, onto, brings: ['move2011'] as const })) },
     longClick202: { hold: this.holdSeconds, brings: ['move202'] },
     move202: { id: 6, onto: 'move2011', hides: ['move2011'], brings: ['move203'] },
-    move203: { id: 7, onto: 'areaRole' },
+    move203: { uses: toHim.map(onto => ({ id: 7, onto })) },
     move301: {
-      uses: [
-        { id: 10, onto: 'areaRole' },
-        { id: 10, onto: 'LSlide303' },
-      ],
+      uses: [...toHim, 'LSlide303' as const].map(onto => ({ id: 10, onto })),
     },
     longClick302: {
       uses: [

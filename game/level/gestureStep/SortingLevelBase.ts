@@ -112,7 +112,11 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     const row = this.dealtRows.find(({ id }) => thing.name === `move${id}`) as ItemRow | undefined;
     if (!row?.to) return super.boxOf(thing);
     const give = (side: Side, onto: string) =>
-      ({ onto: onto as NodeName<S>, stays: true, does: () => void this.#give(thing, row, side) }) as const;
+      ({
+        ...{ onto: onto as NodeName<S>, stays: true },
+        ...(row.to !== side && ({ harms: true } as const)), // let go between the two, it is for neither
+        does: () => void this.#give(thing, row, side),
+      }) as const;
     return { uses: [give('left', 'area1'), give('right', 'area2')] };
   }
 

@@ -122,7 +122,7 @@ export default sceneScoreScene({
     zhixiang: carried('carton', { stands: [-290, -650], size: 130 }),
     diannao: touched(drawProp('laptop', {}), { stands: [-130, -650], size: 120 }),
     beizi: carried('icon:glass-of-milk', { stands: [-22, -650], size: 92 }),
-    heiku: carried(TROUSERS, { at: [35, -520], size: 80 }),
+    heiku: carried(TROUSERS, { at: [14, -520], size: 80 }),
     zhi: touched('icon:roll-of-paper', { at: [-45, 45], size: 90 }),
     yinshuiji: touched('waterDispenser', { stands: [135, -330], size: 105 }),
     di: picture('icon:droplet', { at: [112, -262], size: 44, hidden }),

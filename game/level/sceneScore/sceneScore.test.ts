@@ -103,7 +103,7 @@ test('any ghost of the row takes what scares them, but not what is only pushed a
   await player.swipe('door', 'left');
   const { dict } = level as SceneScoreLevelBase;
   const { x, y } = level.node.toLocal(dict.get('guardian')!.worldMiddle);
-  await player.drag('guardian', [x - 30, y]);
+  await player.drag('guardian', [x - 20, y]);
   await player.wait(1);
   expect(player.reads('labProgress')).toBe('0/80');
   await player.drag('guardian', 'nvguiParent');

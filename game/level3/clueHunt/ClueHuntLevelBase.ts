@@ -138,8 +138,8 @@ const BELOW_QUESTION = -260;
 const BESIDE = 165;
 const ICON = 92;
 const NO_ANSWER = 'e';
-/** The next question comes in the same place: an impatient second tap must not answer it unread. */
-const NEXT_SECONDS = 0.7;
+/** The answers come where somebody has just been tapped, or where the last ones were: an impatient tap must not press them unread. */
+const UNREAD_SECONDS = 0.7;
 /** What is too long for one line of the question's paper breaks at its last comma, not before its last letter. */
 const inLines = (text: string) => text.replace(/^(?=.{15})(.{1,13}，)(?=.{1,14}$)/, '$1\n');
 
@@ -647,7 +647,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const [right, wrong] = [this.named('btnConfirm'), this.named('btnCancel')];
     this.named('btnLayer').active = true;
     this.named('choosebtnlayout').active = true;
-    this.named('dim').active = !trap; // the picture stays in reach
+    this.named('dim').active = !trap;
     this.named('choosetext').get(Label)!.text = inLines(chooseTips);
     for (const [button, answer] of [
       [right, win],
@@ -661,7 +661,8 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     wrong.x = right.active ? -side : 0;
     onClickEvent(right, () => this.#answer(true), true);
     onClickEvent(wrong, () => this.#answer(false), true);
-    this.isDisableTouch(false);
+    this.isDisableTouch(!trap); // beside a trap the picture stays in reach
+    if (!trap) this.after(UNREAD_SECONDS, () => this.isDisableTouch(false));
   }
 
   #answer(right: boolean): void {
@@ -699,7 +700,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       await this.tell(`${this.currentSceneIndex}_right`);
       return this.checkWin();
     }
-    await Promise.all([this.#room.goesOn?.(), this.wait(NEXT_SECONDS)]);
+    await this.#room.goesOn?.();
     this.setRingedTips([this.#answerTip(this.question)], this.#ringLayer);
     this.ShowChooseBtn();
   }

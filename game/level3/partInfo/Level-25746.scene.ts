@@ -181,6 +181,6 @@ export default partInfoScene({
     noodleBox: carried('noodles', { stands: [60, FLOOR], size: 110 }),
     hammerBox: carried('icon:hammer', { stands: [190, FLOOR], size: 90 }),
     scissorBox: carried('icon:scissors', { stands: [305, FLOOR], size: 90 }),
-    mainSkBox: carried(undefined, { at: [KING[0], KING[1] + 250], size: [260, 430], hidden: true }),
+    mainSkBox: carried(undefined, { at: [KING[0], KING[1] + 262], size: [260, 540], hidden: true }),
   },
 });

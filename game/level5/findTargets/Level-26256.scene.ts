@@ -173,6 +173,7 @@ export default findTargets({
     watch: {
       what: 'icon:watch',
       place: { at: [306, -184], size: 66 },
+      size: [92, 92],
       card: '手表',
       tip: '点击右边音响上的手表',
       says: ['grandpa', '没错，是我的，慢三分钟'],

@@ -6,6 +6,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { type Gesture, TAP_REACH } from '../../stagecraft/gestures.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { personAt } from '../../stagecraft/seenAt.ts';
 import { isSeen } from '../../stagecraft/shapes.ts';
 import { type ListTable, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
@@ -137,6 +138,11 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     if (meant || isNear(thing, 0)) super.handleTouchNode(meant ?? thing, touch);
   }
 
+  /** The next one is asked for by then. */
+  override meantFor(): string {
+    return `${this.turn}`;
+  }
+
   #tap(thing: Node): void {
     if (this.isWanted(thing.name)) this.#find(thing);
     else this.miss(thing);
@@ -145,7 +151,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
   protected miss(thing: Node): void {
     this.playRemoteSound(AUDIO_URL.ERROR);
     tween(thing).by(0.06, { x: 10 }).by(0.06, { x: -10 }).repeat(SHAKES).start();
-    this.refuse(thing, thing.worldPosition);
+    super.refuse(thing, thing.worldPosition);
     this.missed();
   }
 
@@ -184,7 +190,14 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     this.#lay(round);
     await this.announce(round);
     this.state = 'waitTouch';
+    this.#isAsking = true;
     await this.tell(`round_${this.turn + 1}`);
+    this.#isAsking = false;
+  }
+  #isAsking: Fleeting = false;
+  /** Whoever has only tapped through her words hears what she asks for next. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    if (!this.#isAsking) super.refuse(thing, at);
   }
 
   protected announce({ asks }: Round): void | Promise<void> {
