@@ -113,7 +113,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     if (!row?.to) return super.boxOf(thing);
     const give = (side: Side, onto: string) =>
       ({
-        ...{ onto: onto as NodeName<S>, stays: true },
+        ...{ onto: onto as NodeName<S>, stays: true as const },
         ...(row.to !== side && ({ harms: true } as const)), // let go between the two, it is for neither
         does: () => void this.#give(thing, row, side),
       }) as const;
