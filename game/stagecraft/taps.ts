@@ -140,8 +140,8 @@ export const HEARD = {
 
   /**
    * A second quick tap in one place was made for what lay there, or was asked, before the first one changed it. Where that has changed
-   * nothing, the two are a double tap. While the finger is down it may still become another gesture. A tap that hurries a talk is a first
-   * one, too.
+   * nothing, the two are a double tap. While the finger is down it may still become another gesture. Whoever
+   * taps through a talk goes on for a second, and presses nothing that comes up under his thumb.
    */
   repeatsTheLast: (tap, { last }) =>
     last.isRepeatedBy(tap) ? (tap.lifted === undefined ? 'waits' : 'dropped') : undefined,
