@@ -45,10 +45,11 @@ export default class Level28354 extends RegisterEventLevelBase<typeof scene> {
     const on = (side: -1 | 1) => {
       const onto = side < 0 ? 'left' : 'right';
       const isWrong = () => this.leans !== side;
+      const wrong = { onto, stays: true, harms: true } as const;
       return [
         { id, onto, when: () => this.leans === side, does: () => this.#hold(id, side) },
-        { onto, stays: true, when: () => isWrong() && this.fallen < SPARE_TINS, does: () => this.#slip(thing) },
-        { id: 9, onto, when: isWrong, does: () => this.#collapse() },
+        { ...wrong, when: () => isWrong() && this.fallen < SPARE_TINS, does: () => this.#slip(thing) },
+        { ...wrong, id: 9, when: isWrong, does: () => this.#collapse() },
       ] as const;
     };
     return { uses: [...on(-1), ...on(1)] } as const;

@@ -182,6 +182,7 @@ export default partInfoScene({
     web: picture('icon:spider-web', { at: [-235, 250], size: 120 }),
     nvSk: figure(woman, { at: [HERS, SEAT], scale: 1.1 }),
     nvNode: area([260, 380], { at: [HERS, -270] }, { click: area([0, 0]) }),
+    nvSeen: area([260, 290], { at: [HERS, -200] }), // above the dashboard
     nvSk2: figure(unmasked, { at: [HERS, SEAT - 40], scale: 1.05, hidden }),
     steering: picture('steeringWheel', { at: [HIS - 3, -213], size: 165, hidden }),
     herKnees: picture(panel, { at: [HERS, -402] }),

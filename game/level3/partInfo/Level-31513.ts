@@ -27,8 +27,8 @@ export default class Level31513 extends PartInfoLevelBase<typeof scene> {
       lifted: () => this.#sit(false),
       putBack: () => this.#sit(true),
     },
-    paperMoneyBox: toHer(8),
-    charmBox: toHer(9),
+    paperMoneyBox: { id: 8, onto: 'nvSeen' },
+    charmBox: { id: 9, onto: 'nvSeen' },
   } as const;
 
   /** The things in his pocket and up his sleeve go where he goes. The steering wheel stays. */
