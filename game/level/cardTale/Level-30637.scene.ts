@@ -309,6 +309,6 @@ export default makeOverScene({
   boxes: {
     touchArea: group({ click: area([0, 0]) }, { at: [-190, -190], size: [260, 200], hidden }),
     /** The red envelope dances in it. */
-    checkArea: area([180, 240], { at: [138, 0] }),
+    checkArea: area([225, 240], { at: [115, 0] }),
   },
 });
