@@ -285,7 +285,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   #offer(who: Who): void {
     const button = this.named(BUTTONS[who]);
     button.stopTweens(); // it may have leant when it was taken away
-    this.moveHome(button, { x: SIDES[this.places[who]], y: button.y });
+    this.moveHome(button, { x: SIDES[this.places[who]], y: this.homeOf(button).y }); // it may have been carried to somebody
   }
 
   // ---- the verdict -------------------------------------------------------------------------------

@@ -143,5 +143,8 @@ test('a button that is carried to somebody picks him, and one that is only pushe
   await player.drag('choose1', `${room.places.real}Node`);
   await player.until(() => room.verdicts.length > 0, 'nobody is picked');
   expect(room.verdicts).toEqual([false]);
+  await player.drag('prop_2', 'leftNode');
+  await player.until(() => player.sees('choose1'), 'nobody can be picked');
+  expect(room.node.toLocal(room.named('choose1').worldMiddle).y).toBeCloseTo(y); // not where it was let go
   leave();
 });
