@@ -167,9 +167,9 @@ export default eventScene({
     ),
     gran: figure(gran, { at: [-285, -450], scale: 0.62 }),
     pilot: figure(pilot, { at: [-140, -450], scale: 0.62 }),
-    engineer: figure(engineer, { at: [290, -450], scale: 0.62 }),
-    bin: picture('bin', { stands: [205, -455], size: 84 }),
-    inBin: area([80, 76], { at: [205, -396] }), // not right above the shelf
+    engineer: figure(engineer, { at: [238, -450], scale: 0.62 }),
+    bin: picture('bin', { stands: [335, -455], size: 80 }),
+    inBin: area([70, 74], { at: [337, -396] }), // on nobody's way to the rocket, and not right above the shelf
     trunk: touched('suitcase', { ...SUITCASE, has: [shakes] }),
     packed: carried(
       drawProp('suitcase', { open: 1 }),
