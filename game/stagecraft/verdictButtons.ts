@@ -8,6 +8,8 @@ const choice = { stays: true, unchecked: true } as const;
 const LEAN_SECONDS = 0.25;
 const TOUCH_SECONDS = 0.5;
 const REST_SECONDS = 1;
+/** They leave a gap: a tap between them is meant for neither. */
+const NEAR = 0.66;
 /** Where two buttons can be joined, one that was pushed further than this is not tapped. */
 const STILL = 10;
 
@@ -34,14 +36,14 @@ export const jointButton = <Name extends string>(pick: () => void): Handling<Nam
   does: pick,
 });
 
-/** The buttons run to each other and touch, over and over: so players see that they can be joined. */
+/** The buttons run to each other, over and over: so players see that they can be joined. */
 export function lean(...buttons: readonly Node[]): void {
   for (const button of buttons) {
     const { x } = button;
     const nearer = () => {
       if (!button.active) return;
       tween(button)
-        .to(LEAN_SECONDS, { x: x * 0.52 }, 'backOut')
+        .to(LEAN_SECONDS, { x: x * NEAR }, 'backOut')
         .wait(TOUCH_SECONDS)
         .to(LEAN_SECONDS, { x }, 'sineInOut')
         .wait(REST_SECONDS)

@@ -3,7 +3,6 @@
 import { dot, line, oval, path, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import {
-  area,
   backdrop,
   carried,
   component,
@@ -13,6 +12,7 @@ import {
   group,
   picture,
   STRUCK,
+  touched,
 } from '../../../workshop/kit/index.ts';
 import { replyIn } from '../../stagecraft/tipWords.ts';
 import { leftTalk, rightTalk } from './replyDuel.scene.ts';
@@ -165,8 +165,8 @@ export default conversation({
     sea: picture(backdrop('seaside')),
     whale: picture(whale, { at: [0, -640] }),
     penshui: picture(spout, { at: [0, -770], hidden: true }),
-    box: picture('icon:cross-mark', { at: [0, -468], size: [110, 56] }),
-    drops: picture('drops', { at: [0, -425], size: 60, has: [component('NodeAnimation', { motion: 'float' })] }),
+    box: picture('icon:cross-mark', { at: [0, -442], size: [110, 56] }),
+    drops: picture('drops', { at: [0, -399], size: 60, has: [component('NodeAnimation', { motion: 'float' })] }),
     eye: picture(eye, { at: [-260, -560], hidden: true }),
     nv: figure(
       person('girl', {
@@ -197,6 +197,6 @@ export default conversation({
       { at: [190, -440], scale: 1.08 },
     ),
     imgNode: group({ chan: carried('shovel', { stands: [60, -430], size: 130, hidden: true, reach: [130, 260] }) }),
-    spot: area([150, 130], { at: [0, -468] }),
+    spot: touched([150, 130], { at: [0, -442] }),
   },
 });

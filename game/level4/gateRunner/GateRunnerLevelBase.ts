@@ -165,6 +165,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     const lead = (touch: Touch) => {
       if (this.isPulled(touch, handle)) return;
       this.stopGuideAnimAction(); // a tap alone doesn't show that he knows how
+      this.letGuideGo();
       this.stand(role.x + touch.delta.x);
     };
     handle.on('touchStart', () => this.answered(), this);

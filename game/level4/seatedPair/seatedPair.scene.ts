@@ -645,7 +645,7 @@ export function seatedPairScene<
           {
             ...(host.who && {
               hostSk: figure(acting(host.who, [...hostActs, sorry]), { at: [0, -240], scale: hostScale }),
-              handNode: area([150, 380], { at: [0, -70] }),
+              handNode: area([150, 445], { at: [0, -102] }),
             }),
             ...game,
             leftNode: area([190, top - BELOW], { at: [-X - 5, (top + BELOW) / 2] }),

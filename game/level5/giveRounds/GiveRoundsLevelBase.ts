@@ -200,15 +200,16 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
       .done();
   }
 
-  /** Something to hold for half a second. */
-  protected addLongTouchEvent(name: NodeName<S>, act: () => void): void {
+  /** Something to hold for half a second. A finger may lie on it already. */
+  protected addLongTouchEvent(name: NodeName<S>, act: () => void, isHeld = false): void {
     const thing = this.at(name);
     this.held.add(thing);
-    const press = (touch: Touch) => {
-      touch.stop();
+    const press = (touch?: Touch) => {
+      touch?.stop();
       thing.stopTweens();
       tween(thing).wait(HOLD_SECONDS).call(act).start();
     };
+    if (isHeld) press();
     LevelUtil.touchEvent(thing, { sFunc: press, eFunc: () => thing.stopTweens() });
   }
 }

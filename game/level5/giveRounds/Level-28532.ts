@@ -1,3 +1,4 @@
+import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import * as LevelUtil from '../../common/LevelUtil.ts';
@@ -34,10 +35,17 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     return super.takesTouches || (this.leverWorks && !this.isEnd);
   }
 
+  /** A finger lies on the lever before the trains come. */
+  protected isHeld = false;
+
   /** Whoever pulls the lever too early gives nothing away. */
   protected override initAllEvent() {
     super.initAllEvent();
-    LevelUtil.touchEvent(this.at('cha1'), { sFunc: touch => touch.stop() });
+    const hold = (touch: Touch) => {
+      touch.stop();
+      this.isHeld = true;
+    };
+    LevelUtil.touchEvent(this.at('cha1'), { sFunc: hold, eFunc: () => void (this.isHeld = false) });
   }
 
   /** He has a word for each thing while it comes. */
@@ -96,7 +104,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.drive('che1', { x: -198, y: -52, scale: 1.4 }, TRAIN_SECONDS).then(() => this.#crash());
     this.leverWorks = !this.isLostInTheEnd;
     if (!this.leverWorks) return;
-    this.addLongTouchEvent('cha1', () => this.finish());
+    this.addLongTouchEvent('cha1', () => this.finish(), this.isHeld);
     this.beckon();
     this.speak('lever');
   }
