@@ -90,6 +90,9 @@ export const boxesMeet = (a: Box, b: Box) =>
 export const boxHolds = (box: Box, p: Point) =>
   p.x >= box.x && p.x <= box.x + box.width && p.y >= box.y && p.y <= box.y + box.height;
 
+/** From a point to the edge of a box, 0 within. */
+export const distanceToBox = ({ x, y, width, height }: Box, p: Point): number =>
+  Math.hypot(Math.max(x - p.x, 0, p.x - x - width), Math.max(y - p.y, 0, p.y - y - height));
 export const middleOf = (box: Box): Point => ({ x: box.x + box.width / 2, y: box.y + box.height / 2 });
 
 export const cornersOf = ({ x, y, width, height }: Box): Point[] => [

@@ -114,8 +114,9 @@ const AROUND = [MISS / 4, MISS / 2, MISS].flatMap(miss =>
     return { x: miss * Math.cos(angle), y: miss * Math.sin(angle) };
   }),
 );
-/** The places around a finger that it may have meant. */
-export const besideThumb = ({ x, y }: Point): readonly Point[] => AROUND.map(by => ({ x: x + by.x, y: y + by.y }));
+/** The places around a finger that it may have meant, so far away at most. */
+export const besideThumb = ({ x, y }: Point, reach = MISS): readonly Point[] =>
+  AROUND.map(by => ({ x: x + (by.x * reach) / MISS, y: y + (by.y * reach) / MISS }));
 
 /** How far a finger has missed what it was meant for. */
 function missOf(root: Node, place: Point): Point {

@@ -41,6 +41,8 @@ export const PULLS: Readonly<Record<Way, Point>> = {
 export const TAP_REACH = 50;
 /** The same for a thing that can also be carried: further on the finger carries it. */
 export const SHORT_TAP_REACH = 15;
+/** The reach of a tap, where the thing may as well be pulled somewhere. */
+export const ANYWHERE = Number.POSITIVE_INFINITY;
 /** A thing that has gone no further was only pushed: that loses nothing. */
 export const PUSH = 100;
 

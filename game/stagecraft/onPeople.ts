@@ -3,34 +3,40 @@
 import { type Box, boxHolds, type Point, union } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
+import { besideThumb } from '../../engine/touch.ts';
 import type { Drop } from './drops.ts';
 import { drawnAt, isGround, isPerson, type Seen, seenAt } from './seenAt.ts';
 import { isSeen } from './shapes.ts';
 import { headOf, shareUnder, wholeHeadOf } from './sights.ts';
 
-/** Whether a finger points at the person on whom a place is: nothing is seen there before him. */
-export function isOnPerson(finger: Point, place: Node, scene: Node, inHand?: Node): boolean {
+const isFigure = ({ node }: Seen) => node.get(Skeleton) !== undefined;
+/** The person on whom a place is: nothing is seen there before him. */
+function wearerOf(place: Node, scene: Node, inHand?: Node): Node | undefined {
   const [first] = seenAt(scene, place.worldMiddle, inHand);
-  const isFigure = ({ node }: Seen) => node.get(Skeleton) !== undefined;
-  return first !== undefined && isFigure(first) && seenAt(scene, finger, inHand).find(isFigure)?.node === first.node;
+  return first && isFigure(first) ? first.node : undefined;
+}
+/** Whether a finger points at the person on whom a place is. */
+export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
+  const wearer = wearerOf(place, scene);
+  return wearer !== undefined && seenAt(scene, finger).find(isFigure)?.node === wearer;
 }
 
 /** So far beside somebody a thumb still means him. */
 const BESIDE = 30;
-const AROUND = Array.from({ length: 8 }, (_, i) => ({
-  x: BESIDE * Math.cos((i * Math.PI) / 4),
-  y: BESIDE * Math.sin((i * Math.PI) / 4),
-}));
 
 /**
  * The place that is meant when a thing is dropped anywhere on a person, or on the bare ground close beside him: the only one of these
  * that is on him. So a hat goes to the head, wherever the finger lets go.
  */
 export function placeOnPerson(places: readonly Node[], { finger, scene, thing }: Drop): Node | undefined {
-  const isOnGround = seenAt(scene, finger, thing).every(({ node, isNear }) => isNear || isGround(node));
-  const around = AROUND.map(({ x, y }) => ({ x: finger.x + x, y: finger.y + y }));
-  const fingers = isOnGround ? [finger, ...around] : [finger];
-  const isHis = (place: Node) => place.live && fingers.some(at => isOnPerson(at, place, scene, thing));
+  const there = seenAt(scene, finger, thing);
+  const isOnGround = there.every(({ node, isNear }) => isNear || isGround(node));
+  const around = isOnGround ? besideThumb(finger, BESIDE).map(at => seenAt(scene, at, thing)) : [];
+  const people = [there, ...around].map(seen => seen.find(isFigure)?.node);
+  const isHis = (place: Node) => {
+    const wearer = place.live ? wearerOf(place, scene, thing) : undefined;
+    return wearer !== undefined && people.includes(wearer);
+  };
   const his = new Set(places.filter(isHis));
   return his.size === 1 ? [...his][0] : undefined;
 }

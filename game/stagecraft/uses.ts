@@ -89,3 +89,11 @@ export const usesOf = <Name extends string, One extends Use<Name> = Use<Name>>(
 
 export const gestureOf = ({ onto, doubleTap, hold, swipe }: Use): Gesture =>
   onto ? 'carry' : doubleTap !== undefined ? 'double' : hold !== undefined ? 'hold' : (swipe ?? 'tap');
+
+/** Goes whichever way it is pulled. The hand of a tip shows the first one. */
+export const anyWay = <const U extends object>(shown: Way, use: U) => ({
+  uses: [
+    { ...use, swipe: shown },
+    { ...use, swipe: 'any' as const },
+  ],
+});

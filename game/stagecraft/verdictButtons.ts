@@ -24,10 +24,7 @@ export const verdictButton = <Name extends string>(
     { onto: other, beyond: STILL, ...choice, when: areBothMeant, does: join },
     { tap: areBothMeant() ? STILL : 30, ...choice, does: pick },
   ],
-  lifted: () => {
-    button.stopTweens();
-    button.parent?.child(other)?.stopTweens(); // they may touch just now
-  },
+  lifted: () => button.stopTweens(),
   follows: by => (areBothMeant() ? by : { x: 0, y: 0 }),
 });
 export const jointButton = <Name extends string>(pick: () => void): Handling<Name> => ({

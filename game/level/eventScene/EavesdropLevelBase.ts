@@ -33,12 +33,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
       does: () => this.#lockAgain(),
     },
     suo_s: { id: 2, onto: 'door_box', brings: ['suo'], does: () => this.show('door_close') },
-    chuanglian_open: {
-      uses: [
-        { id: 3, swipe: 'left', past: 8, brings: ['chuanglian_close'] },
-        { id: 3, swipe: 'right', past: 8, brings: ['chuanglian_close'] },
-      ],
-    },
+    chuanglian_open: { id: 3, swipe: 'sideways', past: 8, brings: ['chuanglian_close'] },
     chazuo_box: { id: 4, swipe: 'down', past: 8, hides: ['diannao'] },
     shu_s: { id: 5, onto: 'jiankong', brings: ['shu'] },
     wawa: { id: 6, onto: 'lajitong', brings: ['xiong'] },

@@ -1,4 +1,5 @@
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { anyWay } from '../../stagecraft/uses.ts';
 import type scene from './Level-24982.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -6,9 +7,9 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 export default class Level24982 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     fachai: { id: 1, onto: 'apple1' },
-    before_2: { uses: (['up', 'any'] as const).map(swipe => ({ id: 2, swipe, past: 10 })) },
+    before_2: anyWay('up', { id: 2, past: 10 }),
     fengmi: { id: 3, onto: 'nv2_1' },
-    chuang: { uses: (['up', 'any'] as const).map(swipe => ({ id: 4, swipe, past: 10, does: () => this.#letIn() })) },
+    chuang: anyWay('up', { id: 4, past: 10, does: () => this.#letIn() }),
     shanzi: { uses: (['zhSk', 'nv2_1'] as const).map(onto => ({ id: 5, onto, does: () => this.hitAnim() })) },
     apple1: { id: 7, onto: 'zhSk', when: () => this.at('apple1').x < -190 },
     apple3: {

@@ -1,3 +1,4 @@
+import { anyWay } from '../../stagecraft/uses.ts';
 import type scene from './Level-25219.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -15,7 +16,7 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
     dangao: { id: 6, onto: 'zhixiang' },
     zhixiang: { id: 6, onto: 'dangao', stays: true, hides: ['dangao'] },
     qiqiu: { id: 7, onto: 'chuang' },
-    hengfu: { uses: (['up', 'any'] as const).map(swipe => ({ id: 8, swipe, past: 8 })) },
+    hengfu: anyWay('up', { id: 8, past: 8 }),
     kaiguan: {
       id: LIGHT,
       tap: 50,

@@ -9,8 +9,7 @@ export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     bingxiang_box: { tap: 30, brings: ['bingxiang_open', 'mifan', 'kele'] },
     mifan: { id: 1, onto: 'nv_box' },
-    // Each half is drawn to the other one.
-    chuanglian: { uses: (['left', 'right'] as const).map(swipe => ({ id: 2, swipe, past: 10 })) },
+    chuanglian: { id: 2, swipe: 'sideways', past: 10 }, // each half is drawn to the other one
     paper: { id: 3, onto: 'nv_box' },
     diannao_screen: { id: 4, doubleTap: 'screen' },
     kongntiao_off: { id: 5, tap: 30 },

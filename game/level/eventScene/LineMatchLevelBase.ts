@@ -1,4 +1,4 @@
-import { distance, type Point } from '../../../engine/geometry.ts';
+import { distance, distanceToBox, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { fingers, type Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -16,13 +16,6 @@ const BESIDE = 30;
 const CHOSEN = 1.06;
 /** Two halves that have found each other jump for joy. */
 const JOLT = 1.14;
-
-/** From a point to the edge of a half; 0 on it. */
-function apart({ x, y }: Point, half: Node): number {
-  const box = half.worldBox();
-  const across = Math.max(box.x - x, 0, x - box.x - box.width);
-  return Math.hypot(across, Math.max(box.y - y, 0, y - box.y - box.height));
-}
 
 /** Lines are drawn from half to half, whichever side they begin on. What is tapped is read out; right lines stay. */
 export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
@@ -74,8 +67,9 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     if (this.completed.has(this.numberOf(half))) return;
     this.#stretch(this.named('graphics'), this.#end(half), at);
     const others = this.#questions.includes(half) ? this.#answers : this.#questions;
-    const near = others.filter(other => apart(at, other) <= BESIDE);
-    const meant = near.find(other => apart(at, other) === 0) ?? (near.length === 1 ? near[0] : undefined); // none between two
+    const away = (other: Node) => distanceToBox(other.worldBox(), at);
+    const near = others.filter(other => away(other) <= BESIDE);
+    const meant = near.find(other => away(other) === 0) ?? (near.length === 1 ? near[0] : undefined); // none between two
     this.#choose(meant && !this.completed.has(this.numberOf(meant)) ? meant : undefined);
   }
   #choose(half: Node | undefined): void {

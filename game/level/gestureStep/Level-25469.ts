@@ -1,3 +1,4 @@
+import { PUSH } from '../../stagecraft/gestures.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25469.scene.ts';
 
@@ -5,7 +6,7 @@ import type scene from './Level-25469.scene.ts';
 const RIGHT = [1, 1, 3, 2, 3, 3] as const;
 const LAST = RIGHT.length;
 /** Pulled up to her, a card counts like one that is tapped. */
-const GIVEN = { swipe: 'up', beyond: 100 } as const;
+const GIVEN = { swipe: 'up', beyond: PUSH } as const;
 /** Where she holds her phone in the end. */
 const AT_HER_CHEST = { x: -128, y: -135 } as const;
 

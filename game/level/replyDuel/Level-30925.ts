@@ -1,3 +1,4 @@
+import { PUSH } from '../../stagecraft/gestures.ts';
 import type scene from './Level-30925.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
@@ -7,7 +8,7 @@ export default class Level30925 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
     chan: [
       { id: 11, onto: 'spot' },
-      { id: 11, onto: 'nv', beyond: 100 }, // it lies close to her
+      { id: 11, onto: 'nv', beyond: PUSH }, // it lies close to her
     ],
   } as const;
 

@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, PartName } from '../../common/scene.ts';
+import { ANYWHERE } from '../../stagecraft/gestures.ts';
 import type { Handling } from '../../stagecraft/uses.ts';
 import type scene from './Level-25434.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -8,8 +9,6 @@ type Scene = typeof scene;
 type Dish = PartName<Scene, 'becomes'>;
 const SHOWN_SECONDS = 1.4;
 const FALL_SECONDS = 2.5;
-/** The bun on the floor may as well be pulled to the plate. */
-const ANYWHERE = Number.POSITIVE_INFINITY;
 
 export default class Level25434 extends SceneScoreLevelBase<Scene> {
   protected isCut = false;

@@ -105,7 +105,7 @@ export default sceneScoreScene({
     wang: figure(boss, { at: [-215, -535], scale: 1.02, hidden }),
     chen: figure(clerk, { at: [245, -520], scale: 1.02 }),
     mao: figure(cat, { at: [-60, -395], scale: 1 }),
-    yugang: picture('bathtub', { stands: [180, -655], size: 250 }),
+    yugang: picture('bathtub', { stands: [190, -655], size: 250 }),
     zhixiang2: picture('carton', { stands: [-60, -425], size: 190, hidden }),
     diannao2: picture(
       drawProp('laptop', { on: true }),
@@ -122,7 +122,7 @@ export default sceneScoreScene({
     zhixiang: carried('carton', { stands: [-290, -650], size: 130 }),
     diannao: touched(drawProp('laptop', {}), { stands: [-130, -650], size: 120 }),
     beizi: carried('icon:glass-of-milk', { stands: [-22, -650], size: 92 }),
-    heiku: carried(TROUSERS, { at: [14, -520], size: 80 }),
+    heiku: carried(TROUSERS, { at: [28, -520], size: 80 }),
     zhi: touched('icon:roll-of-paper', { at: [-45, 45], size: 90 }),
     yinshuiji: touched('waterDispenser', { stands: [135, -330], size: 105 }),
     di: picture('icon:droplet', { at: [112, -262], size: 44, hidden }),

@@ -1,12 +1,11 @@
 import { tween } from '../../../engine/tween.ts';
+import { ANYWHERE } from '../../stagecraft/gestures.ts';
 import type scene from './Level-25489.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 type Scene = typeof scene;
 const DARK_SECONDS = 1.6;
 const DRINK = { x: 5, seconds: 2 };
-/** The laptop may as well be pulled to the cat. */
-const ANYWHERE = Number.POSITIVE_INFINITY;
 
 export default class Level25489 extends SceneScoreLevelBase<Scene> {
   protected override readonly boxes = {
@@ -59,7 +58,7 @@ export default class Level25489 extends SceneScoreLevelBase<Scene> {
   }
   #wash() {
     this.at('mao').stopTweens();
-    this.at('mao').position = { x: 195, y: -640 };
+    this.at('mao').position = { x: 205, y: -640 };
     this.show('mao');
     this.hide('zhixiang2');
     this.playAnimation('mao', 'qi');

@@ -59,6 +59,7 @@ const BEFORE_SECONDS = 1;
 const LEAVE_SECONDS = 1;
 /** The first two halves that lean on each other so long are pushed together by a hand. */
 const LEAN_SECONDS = 1;
+
 /**
  * Somebody is made over step by step. A line says what is wanted, and one of three cards brings it, or something in the scene
  * does: a box with the number of the step. Every choice is answered at once, and seen from then on; the end judges them all.

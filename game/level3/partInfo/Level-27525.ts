@@ -1,11 +1,10 @@
 import { LEVEL_WIDTH } from '../../common/window.ts';
+import { ANYWHERE } from '../../stagecraft/gestures.ts';
 import type scene from './Level-27525.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const BALLOON = 3;
 const SCORPION = 9;
-/** Pulling at a thing means the same as tapping it. */
-const ANYWHERE = 2000;
 /** Where he looks in on her. */
 const HOLE = { x: 120, y: -190 };
 

@@ -92,7 +92,6 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     // A touch on a thing on the wall shows how to get it.
     for (const i of [1, 2] as const) {
       const touched = () => {
-        this.answered(); // a tap chooses nothing
         this.stopGuideAnimAction();
         const withTool = this.#isForTool ? this.#wayWithTool : undefined;
         if (withTool || !this.#isReached(i)) this.guide(withTool ?? this.wayUnder(i));
@@ -168,7 +167,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
       this.letGuideGo();
       this.stand(role.x + touch.delta.x);
     };
-    handle.on('touchStart', () => this.answered(), this);
+    handle.on('touchStart', () => this.answered(), this); // also a tap, which chooses nothing
     handle.on('touchMove', lead, this);
   }
   /** A card that is pulled down to the role, or onto one that only the tool joins it to, leads him nowhere. */

@@ -22,7 +22,7 @@ type Side = 'left' | 'right';
 const BOTH: readonly Who[] = ['fake', 'real'];
 const BUTTONS = { fake: 'choose1', real: 'choose2' } as const;
 /** A button that is pushed no further than this isn't carried to anybody. */
-const PUSH = 60;
+const CARRIED = 60;
 
 const SIDES = { left: -190, right: 190 } as const;
 const OUTSIDE = 560;
@@ -178,8 +178,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   /** A button that is carried to one of them picks him, as a tap on his own does. */
   #carriedTo(who: Who, button: Node): Use<NodeName<S>> {
     const onto = `${this.places[who]}Node` as NodeName<S>;
-    const when = () => this.awayFromHome(button) > PUSH && isAt(button.worldMiddle, this.at(onto));
-    return { onto, when, stays: true, unchecked: true, does: () => void this.pick(who) };
+    const when = () => isAt(button.worldMiddle, this.at(onto));
+    return { onto, beyond: CARRIED, when, stays: true, unchecked: true, does: () => void this.pick(who) };
   }
   get #areBoth(): boolean {
     return (this.row(this.round) as TestRow | undefined)?.both === true;

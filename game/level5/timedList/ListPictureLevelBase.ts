@@ -1,4 +1,4 @@
-import { type Box, boxHolds, distance, type Point } from '../../../engine/geometry.ts';
+import { boxHolds, distance, distanceToBox, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
@@ -256,7 +256,7 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
   #awayFrom(slot: Node, at: Point): number {
     const [itself, ...others] = this.#sightsOf(slot);
     const seen = [itself!, ...others.filter(one => one.get(Label))];
-    return Math.min(...seen.map(one => distanceTo(one.worldBox(), at)));
+    return Math.min(...seen.map(one => distanceToBox(one.worldBox(), at)));
   }
 
   /** A place is all that is seen of it: itself, who misses the thing, and what is written there, unless that is near anyway. */
@@ -471,10 +471,6 @@ export class ListPictureLevelBase<S extends Scene = Scene> extends TimedListLeve
     await super.winAnim();
   }
 }
-
-/** From a point to a box around something, 0 within. */
-const distanceTo = ({ x, y, width, height }: Box, at: Point): number =>
-  Math.hypot(Math.max(x - at.x, 0, at.x - x - width), Math.max(y - at.y, 0, at.y - y - height));
 
 const item = <S extends Scene>(id: number) => `item${id}` as NodeName<S>;
 /** The number of a place. */

@@ -129,7 +129,8 @@ test('a card counts on its place, on what is written there, and on whoever misse
   leave();
 });
 
-test('in a chart a name counts where it will be written, and costs nothing on the headline', async () => {
+/** Three cards with their places, and three hearts. */
+async function openChart() {
   const cards = ['a', 'b', 'c'].map(name => nameFor(name, 'icon:socks'));
   const { player, leave } = await tryLevel(
     chart({
@@ -140,6 +141,11 @@ test('in a chart a name counts where it will be written, and costs nothing on th
   );
   const hearts = () => player.looksAt('xuetiao1').length;
   await player.wait(5);
+  return { player, hearts, leave };
+}
+
+test('in a chart a name counts where it will be written, and costs nothing on the headline', async () => {
+  const { player, hearts, leave } = await openChart();
   await player.drag('item1', 'hint1');
   expect([player.sees('slot1'), hearts()]).toEqual([true, 3]);
   await player.drag('item2', 'headline1');
@@ -151,16 +157,7 @@ test('in a chart a name counts where it will be written, and costs nothing on th
 });
 
 test('a card beside its place is meant for that, and far from all of them it costs nothing', async () => {
-  const cards = ['a', 'b', 'c'].map(name => nameFor(name, 'icon:socks'));
-  const { player, leave } = await tryLevel(
-    chart({
-      ...{ id: 1, name: '', title: '', bubbles: {}, lines: {}, around: {}, headline: 'feet', columns: 3, cards },
-      ...{ loses: { at: 3, back: 'mistake' }, set: { near: 60 } },
-    }),
-    Level,
-  );
-  const hearts = () => player.looksAt('xuetiao1').length;
-  await player.wait(5);
+  const { player, hearts, leave } = await openChart();
   const { x, y } = player.looksAt('cardPlaces').find(({ name }) => name === 'place2')!;
   await player.drag('item1', [x, y - 300]);
   await player.wait(1);
