@@ -175,6 +175,10 @@ const X = 190;
 const MOST_IN_ROW = 7;
 const SIZE = 90;
 const ROW_HEIGHT = 126;
+/** The middle of its name, below the middle of a thing. */
+const NAME = -SIZE / 2 - 13;
+/** How far a thumb takes a thing above and below its middle, by its name as well. */
+const HOLD = { over: SIZE / 2 + 4, under: 15 - NAME } as const;
 
 /** A peach tree in bloom. */
 export const blossoms = collage(
@@ -424,14 +428,15 @@ export function seatedPairScene<
     } = cell;
     const hidden = behind !== undefined;
     const label = { letters: 26, color: '#ffffff', rim: '#4a3558' };
-    const on = { name: words(called, label, { at: [0, -SIZE / 2 - 13] }) };
-    const reach = [SIZE + 14, SIZE + 8] as const;
-    if (!later) return [[name, carried(what, { at, size: fitted(what, SIZE), reach, hidden }, on)] as const];
+    const on = { name: words(called, label, { at: [0, NAME] }) };
+    const reach = [SIZE + 14, HOLD.over + HOLD.under] as const;
+    const anchor = [0.5, HOLD.under / reach[1]] as const;
+    if (!later) return [[name, carried(what, { at, size: fitted(what, SIZE), reach, anchor, hidden }, on)] as const];
     const look = { look: picture(what, { size: fitted(what, SIZE) }) };
     const [next, open] = later;
     return [
       ...(open ? [[next, picture(open, { at, size: fitted(open, SIZE), hidden: true })] as const] : []),
-      [name, group({ click: area([0, 0]), ...look, ...on }, { at, hidden, size: reach })] as const,
+      [name, group({ click: area([0, 0]), ...look, ...on }, { at, hidden, size: reach, anchor })] as const,
     ];
   });
 
