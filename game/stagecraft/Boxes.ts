@@ -60,9 +60,11 @@ const DRAGGED = 99;
 /** Milliseconds. Screens tell of a finger 60 or 120 times a second: a quick one is as quick on both. */
 const MOMENT = 12;
 
-/** The long shelf on whose cards a thing lies, where it does. */
 /** What is let go so little above its shelf has only slipped out of the hand. */
 const SLIP = 20;
+/** What harms is swiped no further aside than 30 degrees. */
+const PLAIN = Math.cos(Math.PI / 6);
+/** The long shelf on whose cards a thing lies, where it does. */
 const shelfOf = (box: Node) => box.closest(LongShelf);
 
 /** Things that float or swing by themselves keep still in the hand, or they would not follow the finger. */
@@ -407,7 +409,7 @@ export class Boxes<Name extends string> {
     if (place) return place.live && isOn(box, place);
     if (use.swipe) {
       const along = WAYS[use.swipe](moved);
-      const isPlain = along >= length * Math.SQRT1_2 || !this.#rules.isHarmful(use); // only a plain deed loses
+      const isPlain = along >= length * PLAIN || !this.#rules.isHarmful(use); // only a plain deed loses
       return isPlain && along > (use.past ?? this.#level.swipeReach);
     }
     return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);

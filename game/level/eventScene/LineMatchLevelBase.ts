@@ -13,6 +13,8 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 const TAP_UNITS = 30;
 /** A line may end so far beside the half that it leads to. */
 const BESIDE = 30;
+/** Where the next half is hardly further away, neither is meant. */
+const BETWEEN = 5;
 const CHOSEN = 1.06;
 /** Two halves that have found each other jump for joy. */
 const JOLT = 1.14;
@@ -67,10 +69,12 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     if (this.completed.has(this.numberOf(half))) return;
     this.#stretch(this.named('graphics'), this.#end(half), at);
     const others = this.#questions.includes(half) ? this.#answers : this.#questions;
-    const away = (other: Node) => distanceToBox(other.worldBox(), at);
-    const near = others.filter(other => away(other) <= BESIDE);
-    const meant = near.find(other => away(other) === 0) ?? (near.length === 1 ? near[0] : undefined); // none between two
-    this.#choose(meant && !this.completed.has(this.numberOf(meant)) ? meant : undefined);
+    const [nearest, next] = others
+      .filter(other => !this.completed.has(this.numberOf(other)))
+      .map(other => ({ other, away: distanceToBox(other.worldBox(), at) }))
+      .sort((a, b) => a.away - b.away);
+    const isMeant = nearest && nearest.away <= BESIDE && !(next && next.away - nearest.away < BETWEEN);
+    this.#choose(isMeant ? nearest.other : undefined);
   }
   #choose(half: Node | undefined): void {
     if (this.#curChooseNode) this.#curChooseNode.scale = 1;

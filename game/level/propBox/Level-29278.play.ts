@@ -15,7 +15,7 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  await player.drag('qiaokeli', 'area_role');
+  await player.drag('qiaokeli', 'area_gou');
   await player.revive();
   await win(player);
 };

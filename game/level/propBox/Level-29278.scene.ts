@@ -3,7 +3,7 @@
 
 import { dark, light, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, onShelf, picture, shape } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -22,10 +22,6 @@ const goes = (icon: Dog) => ({ ...dog(icon), dx: -115, hidden }) as const;
 const gets = (icon: string, size = 80, dy = -120) => ({ icon, at: 'feet', size, dx: 105, dy, z: 100, hidden }) as const;
 /** Whoever has eaten chocolate. */
 const sick = { ...gets('dizzy', 60, -150), dx: 62 } as const;
-
-/** Chocolate that is let go beside them feeds nobody. */
-const onOwner = shape([-120, -215], [80, -215], [80, 200], [-120, 200]);
-const onDog = shape([0, -215], [155, -215], [155, -90], [0, -90]);
 
 const WOOD = '#c9824c';
 /** Where the pulled out one has its front. */
@@ -95,6 +91,7 @@ export default propBoxScene({
     ask_6: ['talk1', '我一出门它就哭，楼下都投诉了'],
     ask_7: ['talk1', '它见香肠就跟人走，昨天跟的小偷'],
     ask_8: ['talk1', '它装聋，我喊旺财，邻居都应了'],
+    keep: ['talk2', '狗可不能吃这个，收起来'],
     warn_qiaokeli: ['talk2', '巧克力香是香，狗可不能吃'],
     lose: ['talk2', '都别喂，快带它去医院'],
     win: ['talk2', '都送走了，关门'],
@@ -102,10 +99,11 @@ export default propBoxScene({
   },
   vain: {
     area_nv: {
-      qiaokeli: ['talk2', '狗可不能吃这个，收起来'],
+      qiaokeli: 'keep',
       brought: ['talk2', '我不用，给客人的狗'],
     },
     after_4: { before_5: { old_5: ['talk2', '电脑睡着了，点一下叫不醒'] } },
+    area_role: { qiaokeli: 'keep' },
     old_7: ['talk2', '别喂，我拿远点，看它跟谁'],
     brought: ['talk1', '这个它看了一眼，没兴趣'],
     else: ['talk1', '别光看着，管管它呀'],
@@ -269,7 +267,8 @@ export default propBoxScene({
     ),
     while_5: picture('icon:dog-face', { at: [-65, -94], size: 62, hidden }),
     area_role: area([310, 430], { at: [190, -120] }),
-    area_gou: area([310, 430], { at: [190, -120], has: [onOwner, onDog] }),
+    /** Only the dog can be harmed by chocolate. */
+    area_gou: area([155, 125], { at: [267, -272] }),
     list: onShelf({
       huaban: ['icon:skateboard', '滑板'],
       yanzhao: ['eyeMask', '眼罩'],

@@ -7,6 +7,8 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 type Scene = typeof scene;
 type Dish = PartName<Scene, 'becomes'>;
+/** What goes with the buns may as well be brought to her. */
+const WITH_BUNS = ['pile', 'people'] as const;
 const SHOWN_SECONDS = 1.4;
 const FALL_SECONDS = 2.5;
 
@@ -22,12 +24,12 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
       does: () => this.#makeRoom(),
     },
     knife: { for: 3, onto: 'pile', does: () => this.#cut() },
-    meat: { id: 3, onto: 'pile', when: () => this.isCut, does: () => this.#fill() },
+    meat: WITH_BUNS.map(onto => ({ id: 3, onto, when: () => this.isCut, does: () => this.#fill() })),
     curtain: [
       { swipe: 'right', brings: ['moon'] },
       { swipe: 'left', brings: ['moon'] },
     ],
-    moon: { id: 4, onto: 'pile', does: () => this.#eat('yue') },
+    moon: WITH_BUNS.map(onto => ({ id: 4, onto, does: () => this.#eat('yue') })),
     plate: { id: 5, swipe: 'sideways', does: () => void this.playAnimation('child', 'qiang') },
     firecracker: { id: 6, onto: 'pile', does: () => this.#eat('bao') },
     mop: { id: 7, onto: 'people', does: () => this.#eat(undefined, 'lei') },
@@ -45,7 +47,7 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
         },
       ],
     },
-    'potted plant': { id: 11, onto: 'pile', does: () => this.#eat('ye') },
+    'potted plant': WITH_BUNS.map(onto => ({ id: 11, onto, does: () => this.#eat('ye') })),
     door2: { id: 12, tap: ANYWHERE, does: () => void this.playAnimation('people', 'ken') },
   } as const;
 

@@ -20,11 +20,13 @@ export default class Level25489 extends SceneScoreLevelBase<Scene> {
     kaiguan: { id: 9, hold: 1, stays: true, does: () => this.#gallop() },
     xingli: { id: 10, swipe: 'right', does: () => this.#please() },
     mao_move: {
-      id: 11,
-      onto: 'yugang',
+      uses: [
+        { id: 1, onto: 'zhixiang', returns: true, hides: ['zhixiang'], does: () => this.#please('zhixiang2') },
+        { id: 3, onto: 'beizi', returns: true, hides: ['beizi'], does: () => this.#crash() },
+        { id: 11, onto: 'yugang', does: () => this.#wash() },
+      ],
       lifted: () => this.hide('mao'),
       putBack: () => this.show('mao'),
-      does: () => this.#wash(),
     },
   } as const;
 

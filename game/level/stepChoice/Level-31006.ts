@@ -1,4 +1,5 @@
 import { LEVEL_WIDTH } from '../../common/window.ts';
+import { PUSH } from '../../stagecraft/gestures.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-31006.scene.ts';
@@ -60,6 +61,7 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     return {
       uses: places.map(place => ({
         onto: place,
+        beyond: PUSH, // she stands close beside some of them
         stays: true as const,
         when: () => isFree(place),
         does: () => this.hideIn(place),

@@ -441,7 +441,8 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
    */
   override refuse(thing: Node | undefined, at: Point): void {
     if (this.named('closeUps').children.some(one => one.active)) return;
-    const clue = this.#cluesInReach.find(one => thing?.isWithin(one));
+    const isPartAt = (one: Node) => one.opacity === 0 && !thing?.child('move') && one.holds(at);
+    const clue = this.#cluesInReach.find(one => thing?.isWithin(one) || isPartAt(one));
     const marks = this.scene('clue_tips').children;
     const isFound = (one: Node) => this.taken.has(one) && (thing?.isWithin(one) || thing === marks[one.siblingIndex]);
     const found = this.scene('clue').children.find(isFound);
@@ -647,7 +648,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const [right, wrong] = [this.named('btnConfirm'), this.named('btnCancel')];
     this.named('btnLayer').active = true;
     this.named('choosebtnlayout').active = true;
-    this.named('dim').active = !trap;
+    this.named('dim').active = !trap; // beside a trap the picture stays in reach
     this.named('choosetext').get(Label)!.text = inLines(chooseTips);
     for (const [button, answer] of [
       [right, win],
@@ -661,8 +662,9 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     wrong.x = right.active ? -side : 0;
     onClickEvent(right, () => this.#answer(true), true);
     onClickEvent(wrong, () => this.#answer(false), true);
-    this.isDisableTouch(!trap); // beside a trap the picture stays in reach
-    if (!trap) this.after(UNREAD_SECONDS, () => this.isDisableTouch(false));
+    this.isDisableTouch(false);
+    this.named('unread').active = true;
+    this.after(UNREAD_SECONDS, () => (this.named('unread').active = false));
   }
 
   #answer(right: boolean): void {

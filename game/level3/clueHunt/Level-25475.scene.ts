@@ -115,7 +115,7 @@ export default clueHunt({
         ),
         tag: clue(
           'icon:label',
-          { at: [-285, -336], size: 72, hidden: true },
+          { at: [-285, -336], size: 72, of: 'dog_gua', hidden: true },
           '狗牌',
           '狗叫翠花，跟电视里的婆婆一个名',
           '拖动肉到狗，|点击狗牌',

@@ -364,7 +364,11 @@ export function clueHunt<
             { fullchoosetext: words('', { letters: 48, lineHeight: 72 }, { size: [560, 320] }) },
           ),
           choosebtnlayout: group(
-            { btnConfirm: button('', BUTTON, { at: [-165, 0] }), btnCancel: button('', BUTTON, { at: [165, 0] }) },
+            {
+              btnConfirm: button('', BUTTON, { at: [-165, 0] }),
+              btnCancel: button('', BUTTON, { at: [165, 0] }),
+              unread: area([750, 140], { hidden: true, has: [component('BlockInput')] }),
+            },
             { at: [0, 76] },
           ),
         },

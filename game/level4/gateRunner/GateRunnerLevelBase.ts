@@ -403,10 +403,12 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     if (this._sureFire) return 0;
     return ([1, 2] as const).find(i => this.#isReached(i)) ?? 3;
   }
-  /** Whoever runs at the edge of the road is on the side of the thing there, too. */
+  /** At the edge of the road he is on the side of the thing there, too, unless he may leave both and passes it by. */
   #isReached(i: 1 | 2): boolean {
-    const { x } = this.item(i);
-    return Math.sign(x) * (x - this.named('role').x) <= this.#reachOf(i);
+    const { x, width } = this.item(i);
+    const inwards = Math.sign(x) * (x - this.named('role').x);
+    const isPassedBy = this.isRight(3) && !this.isRight(i) && -inwards > width / 2;
+    return inwards <= this.#reachOf(i) && !isPassedBy;
   }
   /** Any part of a right card will do. Where the way leads between two wrong ones, it is a little wider. */
   #reachOf(i: 1 | 2): number {
