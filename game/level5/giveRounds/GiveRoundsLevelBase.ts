@@ -1,11 +1,11 @@
-import type { Point } from '../../../engine/geometry.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import * as LevelUtil from '../../common/LevelUtil.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { Gesture } from '../../stagecraft/gestures.ts';
+import { type Gesture, TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { personAt } from '../../stagecraft/seenAt.ts';
@@ -200,16 +200,29 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
       .done();
   }
 
-  /** Something to hold for half a second. A finger may lie on it already. */
+  /** Something to hold for half a second, or to pull over. A finger may lie on it already. Time is short: a tap shows how at once. */
   protected addLongTouchEvent(name: NodeName<S>, act: () => void, isHeld = false): void {
     const thing = this.at(name);
     this.held.add(thing);
+    let isWaiting = false;
+    const does = () => {
+      isWaiting = false;
+      thing.stopTweens();
+      act();
+    };
     const press = (touch?: Touch) => {
       touch?.stop();
       thing.stopTweens();
-      tween(thing).wait(HOLD_SECONDS).call(act).start();
+      isWaiting = true;
+      tween(thing).wait(HOLD_SECONDS).call(does).start();
+    };
+    const release = ({ startAt, at, lifted }: Touch) => {
+      thing.stopTweens();
+      if (isWaiting && lifted && distance(startAt, at) > TAP_REACH) return does();
+      if (isWaiting) this.guide({ thing, gesture: 'hold' });
+      isWaiting = false;
     };
     if (isHeld) press();
-    LevelUtil.touchEvent(thing, { sFunc: press, eFunc: () => thing.stopTweens() });
+    LevelUtil.touchEvent(thing, { sFunc: press, eFunc: release });
   }
 }
