@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { person } from '../../art/index.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
-import { area, figure, group } from '../../workshop/kit/scene.ts';
+import { area, figure, group, picture } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import type { Items } from '../common/scene.ts';
 import { type DropPlace, RULES } from './drops.ts';
@@ -44,6 +44,13 @@ const ROWS: readonly Row[] = [
     rule: 'harmsOnlyWhenPointedAt',
     says: 'poison on the bare ground beside his legs is not for him',
     there: { man: figure(person('man')) },
+    uses: [{ onto: 'man', harms: true }],
+    at: [-95, 40],
+  },
+  {
+    rule: 'harmsOnlyWhenPointedAt',
+    says: 'poison on the sack beside his legs is not for him',
+    there: { man: figure(person('man')), sack: picture('sack', { at: [-95, 40], size: 80 }) },
     uses: [{ onto: 'man', harms: true }],
     at: [-95, 40],
   },

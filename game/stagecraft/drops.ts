@@ -10,7 +10,7 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { TAP_REACH } from './gestures.ts';
-import { isGround, isPerson, personAt, type Seen, seenAt } from './seenAt.ts';
+import { isPerson, personAt, type Seen, seenAt } from './seenAt.ts';
 import { isAt } from './shapes.ts';
 import { shareUnder } from './sights.ts';
 
@@ -51,15 +51,17 @@ const COVERED = 0.3;
 const isCoveredBy = (one: DropPlace, other: DropPlace) =>
   shareUnder(one.node.worldBox(), other.node.worldBox()) > COVERED;
 
-const isOnGroundBeside = ({ node }: DropPlace, { scene, finger, thing }: Drop) =>
-  node.get(Skeleton) !== undefined && seenAt(scene, finger, thing).every(seen => seen.isNear || isGround(seen.node));
+/** The finger is on somebody's box, but nothing of him is drawn there. */
+const isBesideHim = ({ node }: DropPlace, { scene, finger, thing }: Drop) =>
+  node.get(Skeleton) !== undefined &&
+  !seenAt(scene, finger, thing).some(seen => !seen.isNear && seen.node.isWithin(node));
 
 type Rule = <P extends DropPlace>(places: readonly P[], drop: Drop) => readonly P[];
 
 export const RULES = {
-  /** A trap counts where the finger is, never nearby, unless the level says how near. The bare ground beside somebody isn't him. */
+  /** A trap counts where the finger is, never nearby, unless the level says how near. What is seen beside somebody isn't him. */
   harmsOnlyWhenPointedAt: (places, drop) =>
-    places.filter(place => !place.harms || place.isExact || (place.isPointedAt && !isOnGroundBeside(place, drop))),
+    places.filter(place => !place.harms || place.isExact || (place.isPointedAt && !isBesideHim(place, drop))),
 
   /** The finger points at somebody else: the thing is for him, though it touches this place, too. */
   ofSomebodyElse: (places, drop) => places.filter(place => place.isSure || !isForSomebodyElse(place, drop)),

@@ -84,7 +84,9 @@ export default eventScene({
   vain: {
     window_left: ['ma_talk', '风大，这扇得往右推'],
     window_right: ['ma_talk', '风大，这扇得往左推'],
-    di1: ['gege_talk', '他还小，风一吹就咳'],
+    before_1: { di1: 'cold' },
+    before_2: { di1: 'cold' },
+    di1: ['ma_talk', '口说无凭，得有张纸'],
     zhou: ['ma_talk', '一碗粥，养不活两个长个的'],
     didi: { zuo1: 'quiet', zuo2: 'quiet', brought: ['didi_talk', '我不缺啦，给哥哥留着'] },
     t_ge: {
@@ -105,6 +107,7 @@ export default eventScene({
     gangqin: { you1: ['yang_talk', '这钱有米味，还给隔壁吧'], you2: ['yang_talk', '这钱有米味，还给隔壁吧'] },
   },
   lines: {
+    cold: ['gege_talk', '他还小，风一吹就咳'],
     quiet: ['didi_talk', '校服有了，家里还缺点响动'],
     notMine: ['ge_talk', '隔壁的钱，妈不让拿'],
     notOurs: ['qmm_talk', '隔壁的钱，咱不能要'],

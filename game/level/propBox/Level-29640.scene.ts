@@ -68,6 +68,7 @@ export default propBoxScene({
     start: ['talk1', '五十度，可乐都冒热气了'],
     start2: ['talk1', '十七度，一度都不能差'],
     warm: ['talk1', '热可乐，才凉快一度'],
+    tepid: ['talk1', '脚是得凉凉，可水不够冰'],
     lose: ['talk1', '度数不对，全乱套了'],
     win: ['talk1', '十七度，舒服'],
     win2: ['talk1', '阿嚏，有点冷，我被子呢'],
@@ -95,7 +96,11 @@ export default propBoxScene({
       },
     },
     before_3: { matong: { shuitong: ['talk1', '它不缺水，缺条出路'], shui: ['talk1', '它都喝撑了'] } },
-    fengshan: { shuitong: ['talk1', '浇它，我就真没风了'] },
+    fengshan: {
+      shuitong: ['talk1', '浇它，我就真没风了'],
+      shui: 'tepid',
+      pen: 'tepid',
+    },
     di: {
       kele: ['talk1', '水不够冰，冰箱才够'],
       xigua: ['talk1', '放地上不凉，得有个盆'],

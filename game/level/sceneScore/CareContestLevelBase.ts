@@ -22,6 +22,9 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
   protected readonly points = { left: 0, right: 0 };
   protected spared: Side | undefined;
 
+  protected override isTrap(id: number): boolean {
+    return this.row(id)?.extra === true || super.isTrap(id);
+  }
   protected override takeStep(id: number): void {
     const side = this.forRight.includes(id) ? 'right' : 'left';
     if (this.row(id)?.extra) return void this.#fallFor(id, side);

@@ -12,7 +12,7 @@ export interface FaultRow {
   /** Seconds. */
   readonly hold?: number;
   readonly double?: true;
-  readonly onto?: string;
+  readonly onto?: readonly string[];
   readonly acts?: string;
   /** Its owner himself is carried away. */
   readonly moves?: true;
@@ -92,8 +92,7 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
         ...(double && { doubleTap: this.firstTapCounts ? 'first' : name }),
       };
     return {
-      ...use,
-      onto: onto as NodeName<S>,
+      uses: onto.map(place => ({ ...use, onto: place as NodeName<S> })),
       lifted: () => set(0),
       putBack: () => set(1),
     };

@@ -41,8 +41,8 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
         { id: 9, onto: 'nainai_box', brings: ['xiu'] },
       ],
     },
-    kele: { id: 10, onto: 'didi_box' },
-    shouji: { id: 11, onto: 'nainai_box' },
+    kele: { id: 10, onto: 'didi' },
+    shouji: { id: 11, onto: 'nainai' },
   } as const;
 
   #please(slot: 'coat' | 'scarf' | 'tang' | 'glasses') {

@@ -241,7 +241,7 @@ export default groupPhotoScene({
       on: ['monk', 'body'],
       like: 'huanwei',
       moves: true,
-      onto: 'pig',
+      onto: ['pig', 'monkey'], // between the two is the middle
       after: ['jiasha', 'fozhu', 'jingu', 'pa'],
       clears: 'huanwei',
     },

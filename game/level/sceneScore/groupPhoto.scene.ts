@@ -79,8 +79,8 @@ export interface Fault<P extends string = string> {
   /** Seconds. */
   readonly hold?: number;
   readonly double?: true;
-  /** Carried to this thing or person. */
-  readonly onto?: string;
+  /** Carried to this thing or person, or to one of them. */
+  readonly onto?: Slots;
   /** Does what this one does, from the other side. */
   readonly like?: string;
   /** Others have to be mended first, or all; the line "not_3" says so of the third one. */
@@ -217,7 +217,8 @@ export function groupPhotoScene<
   const rows = all.map(([name, fault]) => {
     const { on, swipe, hold, double, onto, acts, moves, after, like = name } = fault;
     const row: FaultRow = {
-      ...{ id: ids.get(like), who: on[0], swipe, hold, double, onto, acts, moves, after: firstOf(like, after) },
+      ...{ id: ids.get(like), who: on[0], swipe, hold, double, acts, moves, after: firstOf(like, after) },
+      ...(onto && { onto: list(onto) }),
       ...{ hides: list(fault.hides), shows: list(fault.shows), opens: list(fault.opens), clears: list(fault.clears) },
       ...{ gives: lists(fault.gives), takes: lists(fault.takes), follows: followed(fault) },
     };

@@ -120,6 +120,7 @@ export default doorScene({
     after_14: { gold: ['talk4', '我够了，屋里像庙了就开门'] },
     after_10: { heshang: { gold: ['talk1', '我够像了，念经站哪好'] } },
     heshang: { gold: ['talk1', '屋里还不像庙，先别开门'] },
+    after_13: { thing_5: ['talk1', '别搬枕头，搬我'] },
     shou: { brought: ['talk5', '拿走拿走，我只怕火'] },
     dong: { brought: ['talk1', '窗户漏风，得拿纸糊上'] },
   },

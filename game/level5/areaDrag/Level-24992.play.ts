@@ -12,6 +12,5 @@ export const win: Level = async player => {
 
 /** He cuts what he can't see. */
 export const lose: Level = async player => {
-  await player.swipe('towel', 'down');
   await player.drag('gold1', 'area_9');
 };
