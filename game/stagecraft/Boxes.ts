@@ -87,6 +87,8 @@ export class Boxes<Name extends string> {
   #finger = -1;
   /** Nothing when the finger came while no touches were taken. */
   #startedAt: Point | undefined;
+  /** How far from there the finger has been. */
+  #farthest = 0;
   /** The last moment in which the finger has moved, and from where. */
   #moment = { since: 0, from: { x: 0, y: 0 } };
   /** The finger has caught it on its way home. */
@@ -169,6 +171,7 @@ export class Boxes<Name extends string> {
     this.#whole = undefined;
     if (shelfOf(box)) this.#lifted = undefined; // perhaps the finger only scrolls, though the thing is still on its way home
     this.#startedAt = this.#level.state === 'waitTouch' ? touch.at : undefined;
+    this.#farthest = 0;
     if (!this.#startedAt) return;
     this.#isCaught = this.homes.stop(box);
     const now = this.#usesOf(box).find(one => one.atOnce && !one.onto && this.#rules.isPossible(one));
@@ -184,6 +187,7 @@ export class Boxes<Name extends string> {
     const level = this.#level;
     if (touch.id !== this.#finger || level.state !== 'waitTouch' || !start) return;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
+    this.#farthest = Math.max(this.#farthest, Math.hypot(moved.x, moved.y));
     const { follows } = this.#rules.boxOf(box);
     const isAtOnce = ({ onto, atOnce, swipe, past }: Use<Name>) =>
       onto ? atOnce : past !== undefined || (level.swipesAtOnce && swipe !== undefined);
@@ -412,7 +416,8 @@ export class Boxes<Name extends string> {
       const isPlain = along >= length * PLAIN || !this.#rules.isHarmful(use); // only a plain deed loses
       return isPlain && along > (use.past ?? this.#level.swipeReach);
     }
-    return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);
+    const reach = Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);
+    return length < reach && this.#farthest <= Math.max(reach, PUSH); // what was carried away and back is only put back
   }
 
   /** True for a thing let go over its shelf: the player has thought better of it, or wanted to scroll. */

@@ -205,7 +205,7 @@ export default eventScene({
     scene2: group(
       {
         move201: carried(milk, { at: [20, -560], size: 100 }),
-        move2011: picture('cup', { at: [20, -560], size: 100, hidden }),
+        move2011: carried('cup', { at: [20, -560], size: 100, hidden }),
         move202: carried('icon:yarn', { at: [250, -560], size: 110, hidden }),
         longClick202: touched('icon:basket', { at: [250, -560], size: 140 }),
         move203: carried(

@@ -17,6 +17,7 @@ export default class Level27202 extends ErrandLevelBase<typeof scene> {
     move1033: { id: 3, onto: 'areaRole' },
     move201: { uses: toHim.map(onto => ({ id: 5, onto, brings: ['move2011'] as const })) },
     longClick202: { hold: this.holdSeconds, brings: ['move202'] },
+    move2011: { uses: [] }, // it may be brought to the wool
     move202: { id: 6, onto: 'move2011', hides: ['move2011'], brings: ['move203'] },
     move203: { uses: toHim.map(onto => ({ id: 7, onto })) },
     move301: {

@@ -66,11 +66,9 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
 
   protected override async updateRoleState(): Promise<void> {
     const isLast = this._curPropId === LAST;
+    if (isLast) await this.tell('sage');
     this.show('chooseBtns');
-    if (isLast) {
-      this.show('zhouBox');
-      this.tell('sage');
-    }
+    if (isLast) this.show('zhouBox');
     const answer = await new Promise<Answer>(resolve => {
       this.#answer = resolve;
       this.state = 'waitTouch';

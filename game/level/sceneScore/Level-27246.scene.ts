@@ -108,7 +108,7 @@ export default sceneScoreScene({
     bin: picture('bin', { stands: [-310, -650], size: 110 }),
     gangling2: picture('dumbbell', { stands: [-215, -615], size: 100, hidden }),
     she: picture('icon:snake', { at: [245, -606], size: 100 }),
-    floor_box: area([590, 300], { at: [75, -540] }),
+    floor_box: area([590, 425], { at: [75, -477] }),
     fire_box: area([190, 260], { at: [260, 70] }),
   },
   boxes: {

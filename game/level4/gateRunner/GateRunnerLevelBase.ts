@@ -88,7 +88,10 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     for (const name of ['box', 'xuanxiang']) this.rememberHome(this.named(name));
     this.named('box').width = 2 * (this._rolePosX[2] - BETWEEN); // whoever stands on a lane catches nothing from the next one
     const tool = this.dict.get('moveTool');
-    if (tool) this.addBox(tool);
+    if (tool) {
+      this.addBox(tool);
+      this.steer(tool); // he runs behind it, too
+    }
     // A touch on a thing on the wall shows how to get it.
     for (const i of [1, 2] as const) {
       const touched = () => {
@@ -173,6 +176,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
   /** A card that is pulled down to the role, or onto one that only the tool joins it to, leads him nowhere. */
   protected isPulled({ at, startAt }: Touch, handle: Node): boolean {
     if (handle === this.named('moveRole')) return false;
+    if (handle === this.dict.get('moveTool')) return this.isToolWanted;
     return this.#isForTool || Math.abs(at.x - startAt.x) < Math.abs(at.y - startAt.y);
   }
   /** The handle lies round the role, wherever that is. */
@@ -481,6 +485,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     if (thing.name !== 'moveTool' || !tool) return super.boxOf(thing);
     return {
       onto: tool.onto as NodeName<S>,
+      follows: by => (this.isToolWanted ? by : undefined),
       when: () => this.isToolWanted,
       does: () => this.#useTool(thing, tool.use),
     };
