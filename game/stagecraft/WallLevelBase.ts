@@ -1,11 +1,11 @@
-import type { Point } from '../../engine/geometry.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { random } from '../../engine/random.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import type { Gesture } from './gestures.ts';
+import { type Gesture, TAP_REACH } from './gestures.ts';
 import type { Losing } from './Losing.ts';
 import { gestureByName, markByName } from './named.ts';
 import { type Half, OPENINGS, type Opening, type OpeningRow } from './openings.ts';
@@ -452,10 +452,13 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends StepLevel<S
     return gesture && thing.name === 'HSlideRole' && this.axis === 'x' ? 'sideways' : gesture;
   }
 
-  /** When a gesture has not opened the wall, it waits, and a hand shows the one that does. */
+  /** When a gesture has not opened the wall, it waits, and a hand shows the one that does: also for a tap between its things. */
   protected override handleTouchNode(thing: Node, touch: Touch): void {
     super.handleTouchNode(thing, touch);
     const isOnWall = thing.live && thing.isWithin(this.named('wall'));
+    const isTap = distance(touch.startAt, touch.at) <= TAP_REACH;
+    const isBetween = ['board', GLIMMER].some(name => this.dict.get(name)?.live && isAt(touch.at, this.named(name)));
+    if (!isOnWall && isTap && isBetween) this.showOpening();
     const gesture = isOnWall ? this.gestureOn(thing) : undefined;
     if (gesture && gesture !== 'tap') this.showOpening(gesture === 'carry' ? undefined : { thing, gesture });
   }

@@ -156,7 +156,7 @@ export default trayScene({
     {
       id: 6,
       tips: '拖动嘘到她的手镯',
-      area: [150, 84, { at: [-130, -188] }],
+      area: [130, 90, { at: [-90, -194] }],
       who: 'mainSk',
       says: '套上袜子，镯子就不响了',
       ...by,
