@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { ANYWHERE } from '../../stagecraft/gestures.ts';
 import type scene from './Level-26373.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
@@ -8,7 +9,14 @@ import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 export default class Level26373 extends MakeOverLevelBase<typeof scene> {
   protected override readonly hitWith = ['lose2'];
   protected override readonly boxes = {
-    flour_box: { swipe: 'right', hides: ['chugui', 'fen'], brings: ['flourDoor', 'flour'] },
+    // The powder before the cupboard shows where it is: it opens for whoever pulls at that, too.
+    flour_box: {
+      uses: [{ swipe: 'right' } as const, { tap: ANYWHERE }].map(by => ({
+        ...by,
+        hides: ['chugui', 'fen'] as const,
+        brings: ['flourDoor', 'flour'] as const,
+      })),
+    },
     flour: { id: 5, onto: 'nv' },
   } as const;
 

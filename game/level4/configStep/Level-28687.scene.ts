@@ -147,6 +147,7 @@ export default doorScene({
       says: '枕头里有把钥匙，家里还有啥要上锁',
       at: [-190, -400],
       size: 110,
+      area: [84, 120, { at: [-170, -400] }], // not the jar beside it
       was: 'pillow',
     },
     {

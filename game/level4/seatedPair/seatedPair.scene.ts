@@ -324,7 +324,9 @@ const photographed = (what: Art): Art =>
 
 const names = (cues: unknown) => (cues === undefined ? [] : [cues].flat()) as (string | number)[];
 
-type PairParts = { readonly [N in 'leftNode' | 'rightNode' | 'handNode' | 'hostSk' | 'marks' | 'pairs']: Item };
+type PairParts = {
+  readonly [N in 'between' | 'leftNode' | 'rightNode' | 'handNode' | 'hostSk' | 'marks' | 'pairs']: Item;
+};
 type PropNames<Tests extends readonly Test[], T> = {
   readonly [K in Tests[number] as K extends { readonly what: Called } ? `prop_${K['id']}` : never]: Item;
 } & { readonly [name in keyof T]: Item };
@@ -486,7 +488,13 @@ export function seatedPairScene<
       ...(drop && {
         takes: thing,
         // A forbidden thing only loses when they really get it.
-        onto: to ? ['handNode'] : ['leftNode', 'rightNode', ...(trap || hands || isForHost(thing) ? [] : ['handNode'])],
+        onto: to
+          ? ['handNode']
+          : [
+              ...['leftNode', 'rightNode'],
+              ...(trap || hands || isForHost(thing) ? [] : ['handNode']),
+              ...(trap || host.who ? [] : ['between']),
+            ],
       }),
       ...(onParts && { of: onParts, ends: [...names(step.ends), ...onParts] }),
       ...(pushed && { by: 'right', of: onParts[0] }),
@@ -652,6 +660,7 @@ export function seatedPairScene<
               hostSk: figure(acting(host.who, [...hostActs, sorry]), { at: [0, -240], scale: hostScale }),
               handNode: area([150, 445], { at: [0, -102] }),
             }),
+            ...(!host.who && { between: area([2 * X - 180, 300], { at: [0, top - 300] }) }),
             ...game,
             leftNode: area([190, top - BELOW], { at: [-X - 5, (top + BELOW) / 2] }),
             rightNode: area([190, top - BELOW], { at: [X + 5, (top + BELOW) / 2] }),
