@@ -36,6 +36,7 @@ export const SWIPE_UNITS = 130;
 /** The most pulls at a list. The finger rests so long after each, so that the list does not run on. */
 const TURNS = 40;
 const SETTLE_SECONDS = 0.3;
+const WARNED_SECONDS = 2;
 /** This much of a thing may be cut off at the end of a list. */
 const HIDDEN_UNITS = 20;
 
@@ -142,7 +143,15 @@ export class Player<Name extends string = string> {
     if (isUnderTool(goal)) throw new Error(`"${onto}" is behind ${TOOL}`);
     const to = { x: goal.x + from.x - start.x, y: goal.y + from.y - start.y };
     const isLifted = this.#node(thing).closest(ScrollView) && to.y - from.y < LIFT_UNITS;
-    await this.#stroke(from, to, until, isLifted ? { x: from.x, y: from.y + LIFT_UNITS } : from);
+    await this.#stroke(from, to, until ?? this.#hears(thing), isLifted ? { x: from.x, y: from.y + LIFT_UNITS } : from);
+  }
+  /** Somebody may warn of a thing as it is lifted: nobody lets it go before he has heard that. */
+  #hears(thing: Name): (() => boolean) | undefined {
+    const lines = (this.room.component as { table?: { lines?: object } }).table?.lines ?? {};
+    const since = clock.now();
+    return `warn_${thing}` in lines || `lift_${thing}` in lines
+      ? () => clock.now() > since + WARNED_SECONDS * 1000
+      : undefined;
   }
 
   swipe(thing: Name, side: Side, units = SWIPE_UNITS): Promise<void> {

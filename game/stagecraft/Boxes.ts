@@ -51,8 +51,8 @@ interface Rules<Name extends string> {
   back(box: Node): void;
   /** It is carried from now on. */
   lifted(box: Node): void;
-  /** It was lifted, and there is only harm to do with it at this place. */
-  foretell(box: Node, place: Node): void;
+  /** It was lifted, and there is only harm to do with it at this place. Ends when that has been said, where there are words for it. */
+  foretell(box: Node, place: Node): Promise<void> | void;
 }
 
 const LIFT_REACH = 5;
@@ -60,6 +60,8 @@ const DRAGGED = 99;
 /** Milliseconds. Screens tell of a finger 60 or 120 times a second: a quick one is as quick on both. */
 const MOMENT = 12;
 
+/** So long a warning takes to be heard. */
+const HEARD_SECONDS = 1.2;
 /** What is let go so little above its shelf has only slipped out of the hand. */
 const SLIP = 20;
 /** What harms is swiped no further aside than 30 degrees. */
@@ -87,6 +89,8 @@ export class Boxes<Name extends string> {
   #finger = -1;
   /** Nothing when the finger came while no touches were taken. */
   #startedAt: Point | undefined;
+  /** When a line has warned of a thing for the first time. */
+  readonly #warnedAt = new Map<Node, number>();
   /** How far from there the finger has been. */
   #farthest = 0;
   /** The last moment in which the finger has moved, and from where. */
@@ -224,8 +228,13 @@ export class Boxes<Name extends string> {
     this.#holding?.stop(); // it is carried now
     takeUp(box, this.homes.of(box), () => this.#rules.lifted(box));
     const places = this.#usesOf(box).filter(use => use.onto && this.#rules.isPossible(use));
-    if (places.length > 0 && places.every(use => this.#rules.isHarmful(use)))
-      this.#rules.foretell(box, this.#placeOf(places[0]!)!);
+    if (places.length === 0 || !places.every(use => this.#rules.isHarmful(use))) return;
+    const isSaid = this.#rules.foretell(box, this.#placeOf(places[0]!)!) !== undefined;
+    if (isSaid && !this.#warnedAt.has(box)) this.#warnedAt.set(box, clock.now());
+  }
+  /** The first warning about it has hardly begun: nobody can have heard it yet. */
+  #isUnheard(box: Node): boolean {
+    return clock.now() < (this.#warnedAt.get(box) ?? Number.NEGATIVE_INFINITY) + HEARD_SECONDS * 1000;
   }
 
   /** How far the finger has gone in a sixtieth of a second, however often the screen tells of it. */
@@ -286,6 +295,11 @@ export class Boxes<Name extends string> {
       return;
     }
     const place = use && this.#placeOf(use);
+    if (place && this.#rules.isHarmful(use) && this.#isUnheard(box)) {
+      this.#level.answered(); // the warning goes on
+      this.#rules.back(box);
+      return;
+    }
     if (place) this.#served.add(place);
     if (use?.doubleTap !== undefined)
       this.#tapTwice(

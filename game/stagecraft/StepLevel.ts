@@ -405,6 +405,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends ZovivLevelBase<
   protected foretell({ name }: Node, place: Node): Promise<void> | void {
     this.moveHead('aside:no', place.worldMiddle);
     if (this.table.lines?.[`warn_${name}`]) return this.tell(`warn_${name}`); // or whoever speaks goes on
+    if (this.table.lines?.[`lift_${name}`]) return Promise.resolve(); // that is the warning
   }
 
   /** Whether a step is still to do. Only then a try that comes too early is told so. */

@@ -170,6 +170,7 @@ export class SwipeWallLevelBase<
     if (!way) return;
     this.guide(way);
     if (this.table.waits) this.holdWall(this.wait(SHOW_SECONDS));
+    else if (this.runs && this._roleSeat === 0) this.holdWall(this.nextTouch()); // he has chosen, and only has to go there
   }
 
   /** Moves the road. */
@@ -213,9 +214,9 @@ export class SwipeWallLevelBase<
     this.after(READING_SECONDS, () => super.approach(arrive, APPROACH_SECONDS));
     if (this.table.still) return;
     // To stay in the middle is never right, so there is time to read.
-    const [step, answer] = [this.curStep, this.nextTouch()];
+    const step = this.curStep;
     this.after(LAST_CALL_SECONDS, () => {
-      if (step === this.curStep && this._roleSeat === 0 && !this._sureFire) this.holdWall(answer);
+      if (step === this.curStep && this._roleSeat === 0 && !this._sureFire) this.holdWall(this.nextTouch());
     });
   }
 

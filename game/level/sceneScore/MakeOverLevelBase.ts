@@ -52,6 +52,8 @@ export interface ChoiceTable extends StepTable {
 }
 
 const GROW_SECONDS = 0.35;
+/** Then nobody can have read them yet: a thumb may still be tapping the last answer away. */
+const UNREAD_SECONDS = 0.4;
 const FLIGHT_SECONDS = 0.25;
 /** Where nobody says what has come of it, there is time to see it. */
 const LOOK_SECONDS = 1;
@@ -107,11 +109,11 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected get pullChooses(): boolean {
     return !Object.values(this.cards).some(card => card?.step === this.curStep && card.makes !== undefined);
   }
-  /** Cards take touches when they are full grown. */
+  /** Cards take touches when they can be read. */
   override get takesTouches(): boolean {
     return super.takesTouches && !this.ongoing.has('deals');
   }
-  /** A touch on a card that still grows is dropped: nobody can have chosen it. */
+  /** A touch before that is dropped: nobody can have chosen one. */
   override meantFor(thing: Node): string {
     return this.cards[thing.name] ? `${this.ongoing.has('deals')}` : super.meantFor(thing);
   }
@@ -210,6 +212,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.ongoing.add('deals');
     tween(group)
       .to(GROW_SECONDS, { scale: 1 }, 'backOut')
+      .wait(UNREAD_SECONDS)
       .call(() => void this.ongoing.delete('deals'))
       .start();
     this.#gather();

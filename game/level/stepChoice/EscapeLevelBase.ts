@@ -52,6 +52,11 @@ export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel
     return super.boxOf(node);
   }
 
+  /** A tap on the button that was made during the talk was meant for that. */
+  override meantFor(thing: Node): string {
+    return thing.name === 'excapeBtnBox' ? this.state : super.meantFor(thing);
+  }
+
   protected override takeStep(id: number): Promise<void> | void {
     return this.isTrap(id) ? this.spring(id) : super.takeStep(id);
   }

@@ -1,5 +1,8 @@
+import { distance, type Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import { LEVEL_WIDTH } from '../../common/window.ts';
 import { PUSH } from '../../stagecraft/gestures.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-31006.scene.ts';
@@ -59,14 +62,24 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     const places = Object.keys(PLACES[step - 1]!) as Place[];
     const isFree = (place: Place) => place !== 'ground' || this.dug > 0;
     return {
+      lifted: () => void (this.#stood = this.#her.worldMiddle),
       uses: places.map(place => ({
         onto: place,
-        beyond: PUSH, // she stands close beside some of them
+        beyond: PUSH,
         stays: true as const,
-        when: () => isFree(place),
+        when: () => isFree(place) && this.#comesTo(place),
         does: () => this.hideIn(place),
       })),
     };
+  }
+  #stood: Fleeting<Point> = { x: 0, y: 0 };
+  /** She stands close beside some places, and may be on her way to another one. */
+  #comesTo(place: Place): boolean {
+    const { worldMiddle } = this.at(place);
+    return distance(this.#her.worldMiddle, worldMiddle) < distance(this.#stood, worldMiddle);
+  }
+  get #her(): Node {
+    return [girls[this.curStep - 1]!, ...this.#peeps].map(name => this.at(name)).find(({ active }) => active)!;
   }
   get #peeps(): readonly Peep[] {
     return Object.values(PLACES[this.curStep - 1]!) as Peep[];
@@ -89,9 +102,8 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     const shallow = this.at('groundPeep');
     if (!isDug && !shallow.active)
       return { thing: this.at('shovelBox'), gesture: 'carry', onto: this.at('ground'), before: 1 };
-    const her = [girls[this.curStep - 1]!, ...this.#peeps].map(name => this.at(name)).find(({ active }) => active);
     const place = isDug ? RIGHT[this.curStep - 1]! : 'benchBox';
-    return { thing: her!, gesture: 'carry', onto: this.at(place) };
+    return { thing: this.#her, gesture: 'carry', onto: this.at(place) };
   }
 
   /** She lies where it has to be dug deeper. */

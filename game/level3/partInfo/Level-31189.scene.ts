@@ -73,7 +73,7 @@ export default trayScene({
   },
   vain: {
     humanSk: ['talk2', '键盘都跪坏了，还不开门'],
-    area_19: ['talk3', '开门，别装不在家'],
+    area_19: ['talk1', '门上也得有花，留一朵给它'],
     cabinetBox: ['talk1', '柜子里那件白的，我绕着走'],
   },
   tray: { what: 'icon:rose', count: 14, size: 92 },

@@ -9,7 +9,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Handling } from '../../stagecraft/uses.ts';
-import { STANDS_RIGHT, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
+import { SHOW_SECONDS, STANDS_RIGHT, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 import type { TipId } from '../../stagecraft/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/ZovivLevelBase.ts';
 import { FALL, FallingThings, type Way } from './FallingThings.ts';
@@ -99,11 +99,19 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
         const withTool = this.#isForTool ? this.#wayWithTool : undefined;
         if (withTool || !this.#isReached(i)) this.guide(withTool ?? this.wayUnder(i));
         if (withTool) this.holdWall(this.wait(REST.seconds));
+        else if (!this.#isReached(i)) this.#waitForHim();
       };
       this.item(i).on('touchStart', touched, this);
       this.steer(this.item(i)); // the wall covers the role when it is near
     }
   }
+
+  /** The wall waits while the hand shows the way, until he goes there. */
+  #waitForHim(): void {
+    const isLed = new Promise<void>(resolve => (this.#isLed = resolve));
+    this.holdWall(Promise.race([this.wait(SHOW_SECONDS), isLed]));
+  }
+  #isLed: Fleeting<() => void> = () => {};
 
   protected async startGame(): Promise<void> {
     this.updateValue(this._initValue);
@@ -168,6 +176,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
       if (this.isPulled(touch, handle)) return;
       this.stopGuideAnimAction(); // a tap alone doesn't show that he knows how
       this.letGuideGo();
+      this.#isLed();
       this.stand(role.x + touch.delta.x);
     };
     handle.on('touchStart', () => this.answered(), this); // also a tap, which chooses nothing

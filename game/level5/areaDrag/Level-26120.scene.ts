@@ -267,7 +267,7 @@ export default propBoxScene({
         after_5: picture('icon:closed-book', { at: [-25, -113], size: 60, hidden }),
         after_6: picture('gift', { at: [45, -103], size: 80, hidden }),
       },
-      { at: [-300, -170], size: [150, 500] },
+      { at: [-300, -170], size: [185, 580], anchor: [75 / 185, 330 / 580] }, // down to the feet of the table
     ),
     nan1: figure(boy, { at: [-130, -440], scale: 0.9 }),
     baobiao: figure(guard, { at: [300, -400], scale: 0.72 }),

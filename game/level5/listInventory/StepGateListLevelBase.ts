@@ -136,10 +136,11 @@ export class StepGateListLevelBase<S extends Scene = Scene> extends RegisterEven
     super.lift(tool);
     if (this.table.lines?.[`lift_${tool.name}`]) this.letRead();
   }
-  protected override async foretell(tool: Node, place: Node): Promise<void> {
-    const end = this.table.lines?.[`warn_${tool.name}`] && actMeanwhile(this.dict, 'while_warn');
-    await super.foretell(tool, place);
-    end?.();
+  protected override foretell(tool: Node, place: Node): Promise<void> | void {
+    const warning = super.foretell(tool, place);
+    if (!this.table.lines?.[`warn_${tool.name}`]) return warning;
+    const end = actMeanwhile(this.dict, 'while_warn');
+    return warning?.then(() => end?.());
   }
 
   /** Where the scene names a `reach`, a tool is for its very place, and not for whoever has that. */
