@@ -104,7 +104,8 @@ export function meantPlace<P extends DropPlace>(places: readonly P[], drop: Drop
 function isForSomebodyElse(place: DropPlace, drop: Drop): boolean {
   const { finger, thing, scene, receivers } = drop;
   const isPlace = ({ node }: Seen) => node.isWithin(place.node);
-  const first = seenAt(scene, finger, thing).find(one => isPlace(one) || isPerson(one));
+  const isThere = (one: Seen) => isPerson(one) && !(one.isNear && place.isPointedAt); // beside him the place goes first
+  const first = seenAt(scene, finger, thing).find(one => isPlace(one) || isThere(one));
   if (!first || isPlace(first)) return false;
   const who = first.node;
   const isHis = (node: Node) => node === who || personAt(scene, node.worldMiddle, thing) === who;

@@ -121,7 +121,7 @@ export default sceneScoreScene({
     guantou: carried('icon:canned-food', { stands: [-175, -520], size: 76 }),
     zhixiang: carried('carton', { stands: [-290, -650], size: 130 }),
     diannao: touched(drawProp('laptop', {}), { stands: [-130, -650], size: 120 }),
-    baozhi: carried('icon:rolled-up-newspaper', { stands: [-85, -560], size: 96 }),
+    baozhi: carried('icon:rolled-up-newspaper', { stands: [-112, -532], size: 96 }),
     beizi: carried('icon:glass-of-milk', { stands: [-22, -650], size: 92 }),
     heiku: carried(TROUSERS, { at: [28, -520], size: 80 }),
     zhi: touched('icon:roll-of-paper', { at: [-45, 45], size: 90 }),

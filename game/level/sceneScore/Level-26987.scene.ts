@@ -160,7 +160,7 @@ export default groupPhotoScene({
     },
     p3_dress: {
       on: ['p3', 'knees', 0, 40],
-      place: { at: [80, -295], size: [150, 470] },
+      place: { at: [70, -295], size: [112, 470] },
       swipe: 'down',
       hides: 'lvqunluan',
       tips: '下滑绿裙女孩身上的灰',

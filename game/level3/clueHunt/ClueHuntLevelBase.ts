@@ -663,8 +663,14 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     onClickEvent(right, () => this.#answer(true), true);
     onClickEvent(wrong, () => this.#answer(false), true);
     this.isDisableTouch(false);
+    this.#letReadQuestion();
+  }
+  /** The last line may still stand over the question, and a tap there is meant for that. */
+  async #letReadQuestion(): Promise<void> {
     this.named('unread').active = true;
-    this.after(UNREAD_SECONDS, () => (this.named('unread').active = false));
+    do await this.wait(UNREAD_SECONDS);
+    while (this.isSpeaking);
+    this.named('unread').active = false;
   }
 
   #answer(right: boolean): void {
