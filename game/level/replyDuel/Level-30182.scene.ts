@@ -335,7 +335,7 @@ export default conversation({
       {
         xie: carried(
           'icon:running-shoe',
-          { at: [-10, -385], size: 120 },
+          { at: [-10, -385], size: 120, reach: [130, 180], anchor: [0.5, 65 / 180] }, // with its smell
           { chou: picture('stink', { at: [0, 70], size: 90 }) },
         ),
       },

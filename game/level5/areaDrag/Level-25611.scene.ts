@@ -158,7 +158,7 @@ export default areaDragScene({
     pa_6: picture('featherDuster', { at: [-10, -105], size: 90 }),
     new_6: figure(chicken, { at: [-10, -180], scale: 0.34, hidden: true }),
     egg: picture('icon:egg', { stands: [-62, -170], size: 36, hidden: true }),
-    futouTarget1: area([110, 80], { at: [50, -165], hidden: true }),
+    futouTarget1: area([175, 150], { at: [18, -135], hidden: true }),
     shengzi: picture(tether, { at: [42, -165], size: 100 }),
     tree: picture(drawProp('tree', { bare: 1 }), { stands: [250, -180], size: [90, 150] }),
     pa_10: picture('shuttlecock', { at: [262, -85], size: 84 }),
