@@ -6,6 +6,7 @@ import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, component, figure, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
+import { TAP_REACH } from './gestures.ts';
 import { StepLevel } from './StepLevel.ts';
 import type { Handling } from './uses.ts';
 
@@ -14,6 +15,7 @@ class Level extends StepLevel {
   ate = '';
   wiped = 0;
   pulls = 0;
+  rings = 0;
   isGlued = false;
   protected override readonly boxes: { readonly [thing: string]: Handling } = {
     balloon: { hold: 1, stays: true, does: () => void this.held++ },
@@ -22,6 +24,8 @@ class Level extends StepLevel {
     curtain: { swipe: 'left', stays: true, does: () => void this.wiped++ },
     wire: { swipe: 'down', harms: true, stays: true, does: () => void this.pulls++ },
     chilli: { onto: 'dog', harms: true, does: () => void (this.ate = 'chilli') },
+    poison: { onto: 'cat', harms: true, does: () => void (this.ate = 'poison') },
+    bell: { tap: TAP_REACH, stays: true, does: () => void this.rings++ },
   };
   override onLevelReady(): void {
     this.initNodeEvent(this.named('things'));
@@ -34,7 +38,7 @@ const scene = story({
   name: '',
   title: '',
   bubbles: {},
-  lines: {},
+  lines: { warn_poison: ['', '给谁都不行'] },
   game: {
     cat: area([300, 200], { at: [-100, 300] }),
     dog: area([300, 200], { at: [100, 300] }),
@@ -44,6 +48,8 @@ const scene = story({
       curtain: touched('curtains', { at: [0, -450], size: 100 }),
       wire: touched('icon:electric-plug', { at: [250, -450], size: 100 }),
       chilli: carried('icon:hot-pepper', { at: [230, 430], size: 100 }),
+      poison: carried('icon:skull', { at: [-250, -200], size: 100 }),
+      bell: carried('icon:bell', { at: [-250, -400], size: 100 }),
       glue: carried('icon:lotion-bottle', { at: [250, -200], size: 100 }),
       boat: carried('boat', { at: [0, -200], size: 100, has: [component('NodeAnimation', { motion: 'float' })] }),
     }),
@@ -79,6 +85,27 @@ test('a trap takes what is carried to it, and not what lies beside it and is onl
   expect((level as Level).ate).toBe('');
   await player.drag('chilli', 'dog');
   expect((level as Level).ate).toBe('chilli');
+  leave();
+});
+
+test('nobody has harmed anybody before he could hear the warning', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  const dropAtOnce = async () => {
+    await player.drag('poison', 'cat', () => true);
+    await player.wait(2);
+    return (level as Level).ate;
+  };
+  expect([await dropAtOnce(), await dropAtOnce()]).toEqual(['', 'poison']);
+  leave();
+});
+
+test('what is carried away and brought back is put back, and not tapped', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  await player.slide([-250, -400], [-250, -400], [-250, 0]);
+  await player.wait(1);
+  expect((level as Level).rings).toBe(0);
+  await player.tap('bell');
+  expect((level as Level).rings).toBe(1);
   leave();
 });
 
