@@ -76,6 +76,13 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     const isMeant = nearest && nearest.away <= BESIDE && !(next && next.away - nearest.away < BETWEEN);
     this.#choose(isMeant ? nearest.other : undefined);
   }
+  /** Whoever begins so near to the next half has meant that, if it fits where his line ends. */
+  #halfBeside(start: Point, end: Node): Node | undefined {
+    const side = this.#questions.includes(end) ? this.#answers : this.#questions;
+    const isMeant = (half: Node) =>
+      this.numberOf(half) === this.numberOf(end) && distanceToBox(half.worldBox(), start) <= BESIDE;
+    return side.find(isMeant);
+  }
   #choose(half: Node | undefined): void {
     if (this.#curChooseNode) this.#curChooseNode.scale = 1;
     this.#curChooseNode = half;
@@ -83,7 +90,8 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
   }
 
   protected onTouchEnd(touch: Touch): void {
-    const [half, other] = [this.#curTouchNode!, this.#curChooseNode];
+    const other = this.#curChooseNode;
+    const half = (other && this.#halfBeside(touch.startAt, other)) ?? this.#curTouchNode!;
     const isQuestion = this.#questions.includes(half);
     const isTap = distance(touch.startAt, touch.at) <= TAP_UNITS;
     this.#touch = undefined;

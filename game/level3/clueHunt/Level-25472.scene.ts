@@ -206,8 +206,8 @@ export default clueHunt({
       above: {
         shalou: picture('icon:hourglass-not-done', { at: [270, -395], size: 100 }),
         shizhuTarget: area(
-          [120, 340],
-          { at: [PILLAR[0], -130] },
+          [300, 340],
+          { at: [PILLAR[0], -130], anchor: [0.2, 0.5] }, // with the sign beside it
           {
             mark: picture('question', {
               at: [0, 130],

@@ -127,6 +127,7 @@ export default findTargets({
       found: withPigeon(person('schoolboy', { mood: 'cold' })),
       place: { stands: [310, -5], tint: '#c9c4d4' },
       foundAt: { stands: [310, -5] },
+      also: { at: [310, -80], size: [120, 165] }, // the column
       tip: '点击石柱上的雕像',
       says: ['boy', '鸽子在我头上坐了半小时'],
       behind: { column: picture('stonePillar', { at: [310, -75], size: [90, 150] }) },
