@@ -46,6 +46,7 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     mainSkBox: {
       for: 14,
       onto: 'view',
+      within: 300, // he is taken by his robe, far below his head
       stays: true,
       lifted: () => this.hide('mainSk'),
       putBack: () => this.show('mainSk'),
