@@ -12,6 +12,7 @@ import type { Node } from '../engine/node.ts';
 import { random } from '../engine/random.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../game/common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
+import { ANYWHERE } from '../game/stagecraft/gestures.ts';
 import { personAt } from '../game/stagecraft/seenAt.ts';
 import { isAt } from '../game/stagecraft/shapes.ts';
 import { isSomebody } from '../game/stagecraft/sights.ts';
@@ -92,10 +93,11 @@ const liesInPicture = ({ parent }: Node): boolean =>
 
 /** Whether the level also wants the wrong gesture on this thing. */
 function isMeant(level: Level, thing: Node, right: Right, wrong: Wrong): boolean {
-  const { uses = [] } = boxOf(level, thing) ?? {};
+  const box = boxOf(level, thing) ?? {};
+  const { uses = [box] } = box;
   if (wrong !== 'tap')
     return (
-      uses.some(({ atOnce }) => atOnce) ||
+      uses.some(({ atOnce, tap }) => atOnce || tap === ANYWHERE) ||
       /^[AHV]Slide/.test(thing.name) ||
       level.gestureOn(thing) === 'sideways' ||
       (right === 'tap' && (level.gestureOn(thing) === 'carry' || liesInPicture(thing))) ||

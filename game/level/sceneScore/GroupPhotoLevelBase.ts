@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
-import type { Way } from '../../stagecraft/gestures.ts';
+import { ANYWHERE, type Way } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { StepTable } from '../../stagecraft/StepLevel.ts';
 import { type Handling, type Use, usesOf } from '../../stagecraft/uses.ts';
@@ -87,7 +87,7 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
     if (!onto)
       return {
         ...use,
-        ...(swipe && { swipe }),
+        ...(swipe ? { swipe } : hold === undefined && !double && { tap: ANYWHERE }), // as he wipes it off, or pulls at it
         ...(hold !== undefined && { hold }),
         ...(double && { doubleTap: this.firstTapCounts ? 'first' : name }),
       };

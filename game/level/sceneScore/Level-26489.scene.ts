@@ -78,13 +78,9 @@ export default groupPhotoScene({
     before_win: {
       p1_hand: ['p1_talk', '鸡腿戳不走，得抽走'],
       p1_tag: ['p1_talk', '价钱老晃，往哪边扯都行'],
-      p1_shoe: ['p1_talk', '拖鞋跟脚，拽不掉，得戳'],
       p2_hair: ['p2_talk', '打结了，戳不开，得梳'],
       p2_phone: ['p2_talk', '别点，正打团呢，要拿就拿走'],
       p2_foot: ['p2_talk', '它自己要抖，得有人按住'],
-      p2_mouth: ['p2_talk', '塞得紧，拽不动，戳一下试试'],
-      p3_kiss: ['p3_talk', '越擦越花，戳一下就没'],
-      p3_bag: ['p3_talk', '别拽，戳一下我就放'],
     },
     before_1: { p1: ['p1_talk', '我睁不开眼，谁帮我往上提提'] },
     before_2: { p1: ['p1_talk', '手里这鸡腿，咋没人管'] },

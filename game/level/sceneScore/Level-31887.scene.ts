@@ -112,7 +112,6 @@ export default groupPhotoScene({
     hong: ['p2_talk', '妈挂的，说还不到给的时候'],
     p1: ['p1_talk', '跟照片比比，还有哪儿不像'],
     pocket: ['p2_talk', '就这个兜，往边上掏'],
-    beard: ['p2_talk', '光捋没用，得刮'],
     p2: ['p2_talk', '照片上咋站，咱就咋站'],
     p3: ['p3_talk', '那年妈说，长大就有媳妇了'],
   },
