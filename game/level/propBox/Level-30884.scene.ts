@@ -87,8 +87,8 @@ export default propBoxScene({
       behind: 2,
       says: ['talk1', '找着了，仙丹，地摊买的'],
     },
-    zuoxiu: { by: 'left', was: [80, 130], at: [-165, -260], behind: 3, says: ['talk2', '左边袖子里是空的'] },
-    youxiu: { by: 'right', was: [125, 130], at: [-33, -260], behind: 3, says: ['talk2', '右边袖子里，藏着一把伞'] },
+    zuoxiu: { by: 'any', was: [80, 130], at: [-165, -260], behind: 3, says: ['talk2', '左边袖子里是空的'] },
+    youxiu: { by: 'any', was: [125, 130], at: [-33, -260], behind: 3, says: ['talk2', '右边袖子里，藏着一把伞'] },
   },
   things: {
     maojin: { what: 'towel', at: [110, -560], size: 105 },
