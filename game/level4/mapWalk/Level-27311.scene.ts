@@ -271,7 +271,7 @@ export default walkStoryScene({
     },
     { woshi: picture(backdrop('bedroom')) },
     { gongyuan2: picture(backdrop('forest')) },
-    { yushi: picture(backdrop('bathroom')) },
+    { yushi: picture(backdrop('bathroom')), yugang: area([350, 260], { at: [175, -160] }) },
     { xishu: picture(backdrop('washroom')), zhuang: picture('dressingTable', { stands: [230, -310] }) },
   ],
 });

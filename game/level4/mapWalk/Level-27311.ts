@@ -1,13 +1,18 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
+import { type Handling, usesOf } from '../../stagecraft/uses.ts';
 import type scene from './Level-27311.scene.ts';
 import { MapWalkLevelBase } from './MapWalkLevelBase.ts';
 
 const DRESSING = 1;
 const EXERCISE = 2;
+const BATH = 3;
+type Scene = typeof scene;
 /** The number of the tip for what she wears. */
 const CLOTHES = 2;
 
 /** She hides behind a newspaper, and is led to the sign. Who dresses wrongly for sport only notices by her face, after it. */
-export default class Level27311 extends MapWalkLevelBase<typeof scene> {
+export default class Level27311 extends MapWalkLevelBase<Scene> {
   hasWrongClothes = false;
   /** The newspaper is down. */
   isFound = false;
@@ -15,6 +20,16 @@ export default class Level27311 extends MapWalkLevelBase<typeof scene> {
     DSlide101: { for: 1, stays: true, does: () => this.#isSeen() },
     moveRole: { id: 1, onto: 'lu', stays: true, when: () => this.isFound, does: () => this.nextMap() },
   } as never;
+
+  /** What washes or dries her may as well be put into the bathtub. */
+  protected override boxOf(thing: Node): Handling<NodeName<Scene>> {
+    const box = super.boxOf(thing);
+    const isRight = this.curStep === BATH && this.rightList[BATH - 1]!.includes(thing.name);
+    const inBath = usesOf(box).flatMap(use =>
+      use.onto === 'box' ? { ...use, onto: 'yugang' as string as NodeName<Scene> } : [],
+    );
+    return isRight ? { ...box, uses: [...usesOf(box), ...inBath] } : box;
+  }
 
   /** Whoever wants to lead her away first is shown the newspaper. */
   protected override initAllEvent(): void {
