@@ -3,6 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { StepRow, StepTable } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
@@ -108,7 +109,8 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     if (side) return this.#useOf(SHOWS[side], { tap: BUTTON_REACH });
     if (node.parent?.name !== 'moneyLayer') return super.boxOf(node);
     const places = new Set(this.#upgrades.map(row => row.betters as NodeName<S>));
-    return { uses: [...places].flatMap(onto => this.#usesOn(onto)) };
+    const beyond = TAP_REACH; // some lie close below what they can better
+    return { uses: [...places].flatMap(onto => this.#usesOn(onto).map(use => ({ ...use, beyond }))) };
   }
 
   #usesOn(onto: NodeName<S>): Use<NodeName<S>>[] {
