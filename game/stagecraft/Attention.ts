@@ -376,11 +376,11 @@ export class Attention extends Component {
     if (++this.#vainTries % VAIN_TRIES === 0) this.#hint = { seconds: SIGN_SECONDS, show: () => this.#level.beckon() };
   }
 
-  /** Points out a thing: it gives a little in the direction of its gesture. A ring points out what is only a place. */
-  sign(thing: Node, gesture?: Gesture): void {
+  /** Points out a thing, with others that are alike: it gives a little that way. A ring points out what is only a place. */
+  sign(thing: Node, gesture?: Gesture, alike?: readonly Node[]): void {
     bringIntoSight(thing);
     if (!thing.live) return;
-    if (this.#isThing(thing)) this.nudge(thing, gesture);
+    if (this.#isThing(thing)) this.nudge(thing, gesture, alike);
     else showRing(this.node, thing);
   }
 
@@ -390,9 +390,9 @@ export class Attention extends Component {
   }
 
   /** A thing gives a little, with a soft sound. */
-  nudge(thing: Node, gesture?: Gesture): void {
+  nudge(thing: Node, gesture?: Gesture, alike?: readonly Node[]): void {
     this.#level.playRemoteSound(AUDIO_URL.NUDGE);
-    this.#sway.give(thing, gesture);
+    this.#sway.give(thing, gesture, alike);
   }
 
   // ---- time --------------------------------------------------------------------------------------

@@ -354,7 +354,8 @@ export class Boxes<Name extends string> {
   #receivers(thing: Node): readonly Node[] {
     const boxes = this.homes.things.filter(({ live, opacity }) => live && opacity > 0);
     const places = boxes.flatMap(box => this.#usesOf(box).flatMap(use => this.#placeOf(use) ?? []));
-    return [...new Set([...boxes, ...places, ...this.#served])].filter(one => one.parent?.live && !one.isWithin(thing));
+    const isOther = (one: Node) => !one.isWithin(thing) && !thing.isWithin(one); // or what it lies in
+    return [...new Set([...boxes, ...places, ...this.#served])].filter(one => one.parent?.live && isOther(one));
   }
 
   /** Two things can be joined whichever of them is carried to the other. */

@@ -30,34 +30,44 @@ const trembling: Movement = seconds => {
   return { scaleX: -0.08 * strength, scaleY: -0.08 * strength, angle: 3 * strength * Math.sin(seconds * 45) };
 };
 
-/** Moves one thing at a time. If the level moves the same thing meanwhile, it is left alone. */
+/** A thing as it was before it moved, and as it was moved last. */
+interface Swaying {
+  readonly node: Node;
+  readonly rest: Readonly<Record<string, number>>;
+  wrote: Bend;
+}
+
+/** Moves one thing at a time, or several that are alike. What the level moves meanwhile is left alone. */
 export class Sway {
-  #now: { node: Node; way: Movement; seconds: number; rest: Record<string, number>; wrote: Bend } | undefined;
+  #now: { readonly all: readonly Swaying[]; readonly way: Movement; seconds: number } | undefined;
 
   get node(): Node | undefined {
-    return this.#now?.node;
+    return this.#now?.all[0]?.node;
   }
 
-  give(node: Node, gesture?: Gesture): void {
-    this.#start(node, giving(gesture, node.get(Skeleton) !== undefined));
+  give(node: Node, gesture?: Gesture, alike: readonly Node[] = []): void {
+    this.#start([node, ...alike], giving(gesture, node.get(Skeleton) !== undefined));
   }
   /** Lets a thing tremble until `rest`. */
   tremble(node: Node): void {
-    this.#start(node, trembling);
+    this.#start([node], trembling);
   }
 
-  #start(node: Node, way: Movement): void {
+  #start(nodes: readonly Node[], way: Movement): void {
     this.rest();
-    const rest: Record<string, number> = {};
-    for (const name of Object.keys(way(0)!)) rest[name] = node[name as keyof Bend];
-    this.#now = { node, way, seconds: 0, rest, wrote: rest };
+    const names = Object.keys(way(0)!) as (keyof Bend)[];
+    const all = nodes.map((node): Swaying => {
+      const rest = Object.fromEntries(names.map(name => [name, node[name]]));
+      return { node, rest, wrote: rest };
+    });
+    this.#now = { all, way, seconds: 0 };
   }
 
   update(seconds: number): void {
     const now = this.#now;
     if (!now) return;
     now.seconds += seconds;
-    const bend = now.node.live ? now.way(now.seconds) : undefined;
+    const bend = this.node!.live ? now.way(now.seconds) : undefined;
     if (bend) this.#bend(bend);
     else this.rest();
   }
@@ -69,13 +79,15 @@ export class Sway {
   }
 
   #bend(by: Bend): void {
-    const { node, rest, wrote } = this.#now!;
-    const bent: Record<string, number> = {};
-    for (const name of Object.keys(wrote) as (keyof Bend)[]) {
-      if (node[name] !== wrote[name]) continue;
-      const grows = name.startsWith('scale');
-      bent[name] = node[name] = grows ? rest[name]! * (1 + (by[name] ?? 0)) : rest[name]! + (by[name] ?? 0);
+    for (const one of this.#now!.all) {
+      const { node, rest, wrote } = one;
+      const bent: Record<string, number> = {};
+      for (const name of Object.keys(wrote) as (keyof Bend)[]) {
+        if (node[name] !== wrote[name]) continue;
+        const grows = name.startsWith('scale');
+        bent[name] = node[name] = grows ? rest[name]! * (1 + (by[name] ?? 0)) : rest[name]! + (by[name] ?? 0);
+      }
+      one.wrote = bent;
     }
-    this.#now!.wrote = bent;
   }
 }

@@ -694,8 +694,8 @@ export abstract class ZovivLevelBase<S extends Scene = Scene> extends Component 
     const sign = this.#tips.nextSign(this.extraTip);
     if (sign) this.sign(sign.thing, sign.gesture);
   }
-  protected sign(thing: Node, gesture?: Gesture): void {
-    this.#attention.sign(thing, gesture);
+  protected sign(thing: Node, gesture?: Gesture, alike?: readonly Node[]): void {
+    this.#attention.sign(thing, gesture, alike);
   }
 
   /**

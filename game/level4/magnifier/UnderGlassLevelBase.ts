@@ -600,6 +600,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   /** Only a tip tells the verdict: to whoever is lost all buttons give a sign. */
   protected override sign(thing: Node, gesture?: Gesture): void {
     const buttons = ['choose1', 'choose2'].flatMap(name => this.dict.get(name) ?? []);
-    for (const one of thing.name.startsWith('choose') ? buttons : [thing]) super.sign(one, gesture);
+    super.sign(thing, gesture, thing.name.startsWith('choose') ? buttons.filter(one => one !== thing) : []);
   }
 }

@@ -440,7 +440,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
 
   /** Only a tip tells who it is: to whoever is lost both buttons give a sign. */
   protected override sign(thing: Node, gesture?: Gesture): void {
-    const all = this.round === 0 ? [thing] : [this.named('choose1'), this.named('choose2')];
-    for (const one of all) super.sign(one, gesture);
+    if (this.round === 0) super.sign(thing, gesture);
+    else super.sign(this.named('choose1'), gesture, [this.named('choose2')]);
   }
 }
