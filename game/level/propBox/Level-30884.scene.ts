@@ -127,7 +127,7 @@ export default propBoxScene({
     },
     {
       id: 4,
-      tips: '右滑矮个子的右边袖子，|拖动伞给小龙',
+      tips: '点击矮个子的右边袖子，|拖动伞给小龙',
       takes: 'san7',
       onto: 'xiaolong',
       after: 3,

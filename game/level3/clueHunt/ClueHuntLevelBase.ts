@@ -665,11 +665,11 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.isDisableTouch(false);
     this.#letReadQuestion();
   }
-  /** The last line may still stand over the question, and a tap there is meant for that. */
+  /** Where the last line still stands over the question, a tap there is meant for that. */
   async #letReadQuestion(): Promise<void> {
     this.named('unread').active = true;
-    do await this.wait(UNREAD_SECONDS);
-    while (this.isSpeaking);
+    await this.wait(UNREAD_SECONDS);
+    if (this.isSpeaking) await this.wait(UNREAD_SECONDS);
     this.named('unread').active = false;
   }
 

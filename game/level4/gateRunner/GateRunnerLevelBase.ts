@@ -1,4 +1,4 @@
-import { boxesMeet } from '../../../engine/geometry.ts';
+import { boxesMeet, distance } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
@@ -6,6 +6,7 @@ import type { Touch } from '../../../engine/touch.ts';
 import { type Tween, tween } from '../../../engine/tween.ts';
 import { getRandomValueInArray, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Handling } from '../../stagecraft/uses.ts';
@@ -91,6 +92,7 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     if (tool) {
       this.addBox(tool);
       this.steer(tool); // he runs behind it, too
+      tool.on('touchEnd', touch => this.#tapTool(touch), this);
     }
     // A touch on a thing on the wall shows how to get it.
     for (const i of [1, 2] as const) {
@@ -106,6 +108,13 @@ export class GateRunnerLevelBase<S extends Scene = Scene> extends WallLevelBase<
     }
   }
 
+  /** Whoever taps the tool has found out what is wanted, and sees how to use it. */
+  #tapTool({ startAt, at }: Touch): void {
+    const way = this.isToolWanted && this.#wayWithTool;
+    if (!way || distance(startAt, at) > TAP_REACH) return;
+    this.guide(way);
+    this.holdWall(this.wait(SHOW_SECONDS));
+  }
   /** The wall waits while the hand shows the way, until he goes there. */
   #waitForHim(): void {
     const isLed = new Promise<void>(resolve => (this.#isLed = resolve));
