@@ -112,11 +112,12 @@ export default sceneScoreScene({
   },
   vain: {
     ting: { brought: ['talk_p2', '别放地上，给该给的人'] },
-    chuizi: ['talk_p1', '送过的不算，送新的'],
-    kouhong: ['talk_p2', '送过的不算，送新的'],
+    chuizi: 'handedOn',
+    kouhong: 'handedOn',
   },
   lines: {
     '2001': ['', '红灯九十秒，够他们吵一架了'],
+    handedOn: ['talk_p2', '转手送的不算，得送新的'],
     first: ['', '礼物送对人，他们就不吵了'],
     '2002': ['talk_p2', '修房子的是我，你送我口红'],
     '2003': ['talk_p1', '做饭劈叉的是我，你送我锤子'],

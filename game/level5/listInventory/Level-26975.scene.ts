@@ -134,7 +134,7 @@ export default toolJobScene({
     {
       id: 10,
       takes: 'scoop',
-      onto: 'before_10',
+      onto: ['before_10', 'hole'],
       works: 'dab',
       unless: 1,
       says: ['talk2', '金元宝，我藏的，不是，我捡的'],
