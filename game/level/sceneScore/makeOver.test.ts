@@ -71,14 +71,14 @@ test('what was chosen is worn at once, in place of what was there', async () => 
   leave();
 });
 
-test('a tap on a card that still grows chooses nothing, and the next one does', async () => {
+test('a tap on a card that nobody can have read chooses nothing, and the next one does', async () => {
   const { player, level, leave } = await enter();
   const salt = level.named('salt');
   const tap = async () => {
     quickHands.down(salt.worldMiddle);
     await player.wait(0.06);
     quickHands.up();
-    await player.wait(0.5);
+    await player.wait(0.8);
   };
   await player.tap('wig');
   await player.until(() => salt.live, 'nothing more is asked');
@@ -101,6 +101,7 @@ test('whoever pulls a card up to somebody has chosen it, and a half that was onl
     quickHands.up();
     await player.wait(1);
   };
+  await player.until(() => level.takesTouches, 'nothing is asked');
   await pull('wig', 30, 90);
   expect(level.myChoose).toEqual([]);
   await pull('wig', -150, 200);

@@ -130,7 +130,7 @@ test('whoever takes a tool that would ruin the work is warned, and only as long 
   const { player, leave } = await visitLevel(27166);
   const isWarned = async () => {
     await player.wait(8); // until nobody speaks
-    await player.drag('item12', 'nan_talk');
+    await player.drag('item12', 'nan_talk', () => true);
     await player.wait(0.5);
     return player.reads('nan_talk').includes('瓦可沉了');
   };
