@@ -37,6 +37,8 @@ const LOOK_SECONDS = 1;
 const SILENT_SECONDS = 2;
 /** From the last line on. */
 const PAGE_SECONDS = 1.3;
+/** Nobody can have meant a button that came so lately. */
+const UNSEEN_SECONDS = 0.4;
 /** Where nobody says who he was. */
 const SECRET_SECONDS = 1;
 
@@ -240,7 +242,12 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     await this.answers(id);
     for (const who of BOTH) this.#offer(who);
     if (this.#areBoth) lean(...BOTH.map(who => this.named(BUTTONS[who])));
+    await this.wait(UNSEEN_SECONDS);
     this.state = 'waitTouch';
+  }
+  /** Whoever has touched a button before that has meant the talk. */
+  override meantFor(thing: Node): string {
+    return thing.name.startsWith('choose') ? this.state : super.meantFor(thing);
   }
 
   /** The host's phone shows what it has taken until the verdict. */
