@@ -150,7 +150,7 @@ export default groupPhotoScene({
     },
     p2_hair: {
       on: ['p2', 'hat'],
-      place: { at: [-3, -76], size: [194, 110] },
+      place: { at: [-3, -134], size: [194, 204] },
       swipe: 'any',
       hides: 'aweitoufa1',
       shows: 'aweitoufa2',

@@ -24,7 +24,7 @@ export default class Level27311 extends MapWalkLevelBase<Scene> {
   /** What washes or dries her may as well be put into the bathtub. */
   protected override boxOf(thing: Node): Handling<NodeName<Scene>> {
     const box = super.boxOf(thing);
-    const isRight = this.curStep === BATH && this.rightList[BATH - 1]!.includes(thing.name);
+    const isRight = this.rightList[BATH - 1]!.includes(thing.name);
     const inBath = usesOf(box).flatMap(use =>
       use.onto === 'box' ? { ...use, onto: 'yugang' as string as NodeName<Scene> } : [],
     );

@@ -491,7 +491,8 @@ export function seatedPairScene<
         onto: to
           ? ['handNode']
           : [
-              ...['leftNode', 'rightNode'],
+              'leftNode',
+              'rightNode',
               ...(trap || hands || isForHost(thing) ? [] : ['handNode']),
               ...(trap || host.who ? [] : ['between']),
             ],
