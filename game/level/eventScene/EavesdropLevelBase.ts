@@ -1,5 +1,6 @@
 import { tween } from '../../../engine/tween.ts';
 import { missed } from '../../stagecraft/tipWords.ts';
+import { anyWay } from '../../stagecraft/uses.ts';
 import type { eavesdrop } from './eavesdrop.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -33,7 +34,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
       does: () => this.#lockAgain(),
     },
     suo_s: { id: 2, onto: 'door_box', brings: ['suo'], does: () => this.show('door_close') },
-    chuanglian_open: { id: 3, swipe: 'sideways', past: 8, brings: ['chuanglian_close'] },
+    chuanglian_open: anyWay('left', { id: 3, past: 8, brings: ['chuanglian_close'] as const }),
     chazuo_box: { id: 4, swipe: 'down', past: 8, hides: ['diannao'] },
     shu_s: { id: 5, onto: 'jiankong', brings: ['shu'] },
     wawa: { id: 6, onto: 'lajitong', brings: ['xiong'] },

@@ -1,4 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
+import { anyWay } from '../../stagecraft/uses.ts';
 import type scene from './Level-27618.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -9,7 +10,7 @@ export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     bingxiang_box: { tap: 30, brings: ['bingxiang_open', 'mifan', 'kele'] },
     mifan: { id: 1, onto: 'nv_box' },
-    chuanglian: { id: 2, swipe: 'sideways', past: 10 }, // each half is drawn to the other one
+    chuanglian: anyWay('left', { id: 2, past: 10 }), // each half is drawn to the other one
     paper: { id: 3, onto: 'nv_box' },
     diannao_screen: { id: 4, doubleTap: 'screen' },
     kongntiao_off: { id: 5, tap: 30 },
